@@ -1,4 +1,4 @@
-import { type Game, gameTable } from "@/exercises/gameTable";
+import { type Game, gameTable } from "@/state/games/gameTable";
 import type { FeatureSettings } from "@/state/set/getFeatureSettings";
 
 /** The games that the learner has not switched off. */

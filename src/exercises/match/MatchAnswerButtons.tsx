@@ -2,7 +2,7 @@ import Feather from "@expo/vector-icons/Feather";
 import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
 import { Animated, StyleSheet, useWindowDimensions, View } from "react-native";
-import { columnWidths } from "@/core/theme/measures";
+import { columnWidths, TOUCH_TARGET } from "@/core/theme/measures";
 import { FallbackImage } from "@/ui-framework/controls/FallbackImage";
 import { animate, reducesMotion } from "@/ui-framework/styles/animate";
 import { isLowScreen } from "@/ui-framework/styles/isLowScreen";
@@ -88,6 +88,8 @@ const hasSentences = (side: MatchSide, pairs: readonly MatchPair[]): boolean =>
 const GAP = 12;
 /** What a lying phone has above and below the columns, and where they keep less apart. */
 const LOW = { others: 138, gap: 6 };
+/** On a standing phone below this, sentences need the room that their cards leave empty. */
+const SMALL = 640;
 
 /** The two columns of a turn, and the way to a hint. Pairs that have to be scrolled for would cost time. */
 export const MatchAnswerButtons = observer(function MatchAnswerButtons({ gameState, board }: Props) {
@@ -99,8 +101,10 @@ export const MatchAnswerButtons = observer(function MatchAnswerButtons({ gameSta
   const isCrowded = columns.some(([side, pairs]) => hasSentences(side, pairs));
   const { height } = useWindowDimensions();
   const isLow = isLowScreen({ height });
-  const minHeight = isLow ? (height - LOW.others) / words.answerArr.length - LOW.gap : undefined;
-  const gap = isLow ? LOW.gap : GAP;
+  const isTight = isLow || (isCrowded && height < SMALL);
+  const lowHeight = (height - LOW.others) / words.answerArr.length - LOW.gap;
+  const minHeight = isLow ? Math.min(lowHeight, 56) : isTight ? TOUCH_TARGET : undefined;
+  const gap = isTight ? LOW.gap : GAP;
   return (
     <View style={isLow ? styles.low : styles.board}>
       <View style={[styles.columns, isLow ? styles.fill : undefined]}>
@@ -113,7 +117,7 @@ export const MatchAnswerButtons = observer(function MatchAnswerButtons({ gameSta
                 side={side}
                 pair={pair}
                 isCrowded={isCrowded}
-                minHeight={minHeight && Math.min(minHeight, 56)}
+                minHeight={minHeight}
                 choose={board.choose}
               />
             ))}

@@ -2,6 +2,7 @@ import { runInAction } from "mobx";
 import { get } from "@/core/config/remoteSettings";
 import { compareText } from "@/core/text/compareText";
 import { isMeaningOf } from "@/state/terms/meanings";
+import { isSameTerm } from "@/state/terms/writtenAnswers";
 import type { GameSpeaker } from "../play/GameSpeaker";
 import type { MatchItem, MatchPair, MatchSide, ObservableMatchGameState } from "./ObservableMatchGameState";
 
@@ -70,7 +71,7 @@ export class MatchDelegate {
       gameState.clearChoice();
       if (isRight && source !== target) {
         const [unused = target.target.text] = (target.meanings ?? []).filter(
-          (meaning) => !isSame({ text: meaning }, target.target),
+          (meaning) => !compareText(meaning, target.target.text ?? ""),
         );
         const rest = this.fits(target, source.target) ? source.target : { text: unused };
         gameState.changePartners(source, target, rest);
@@ -113,5 +114,6 @@ export class MatchDelegate {
   }
 }
 
+/** Nobody hears a capital. */
 const isSame = (one: MatchItem, other: MatchItem): boolean =>
-  one.image === other.image && compareText(one.text ?? "", other.text ?? "");
+  one.image === other.image && (one.isHeard ? compareText : isSameTerm)(one.text ?? "", other.text ?? "");

@@ -1,6 +1,7 @@
 import { action, observable } from "mobx";
 import { config } from "@/core/config/config";
 import { get } from "@/core/config/remoteSettings";
+import type { SkillGameRules } from "./SkillGameRules";
 
 /** How a game with hearts stands. */
 export class ObservableWritingGameStats {
@@ -20,23 +21,18 @@ export class ObservableWritingGameStats {
   }
 }
 
-/** The base of the stats of the games that review a skill. */
-export abstract class ObservableSkillGameStats extends ObservableWritingGameStats {
-  /** The game's section of the build configuration. */
-  protected abstract readonly game:
-    | "multi"
-    | "fillInTheBlank"
-    | "wordConstructor"
-    | "match"
-    | "rearrange"
-    | "speak"
-    | "mixGame";
+/** The stats of a game that reviews a skill. */
+export class ObservableSkillGameStats extends ObservableWritingGameStats {
   /** The learner plays on although too few terms are due: no level moves. It stays through restarts. */
   @observable accessor isPlayNotPoint = false;
 
+  constructor(private readonly rules: Pick<SkillGameRules, "section">) {
+    super();
+  }
+
   /** The score of a game in which every answer is right at once. */
   get totalScore(): number {
-    const { scorePerWordFirst } = config[this.game];
+    const { scorePerWordFirst } = config[this.rules.section];
     return this.total * (this.isPlayNotPoint ? get("challengePointInGame") : scorePerWordFirst);
   }
 }

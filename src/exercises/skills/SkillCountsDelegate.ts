@@ -1,6 +1,7 @@
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import type { LessonType } from "@/core/enums/LessonType";
+import { getInitialIntervals } from "@/state/set/getInitialIntervals";
 import type { ReviewCounts } from "@/state/terms/ReviewRequests";
 import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
 
@@ -8,11 +9,9 @@ type Names = readonly string[] | undefined;
 
 /** Counts what there is to review with one skill in the current set. */
 export class SkillCountsDelegate {
-  /** @param settingsDelegate knows how many hours level 1 waits; it is asked at each count */
   constructor(
     private readonly screen: Pick<ScreenTools, "eventBus" | "rootStore">,
     private readonly skill: `${LessonType}`,
-    private readonly settingsDelegate: { getCurrentSettings(): { initialInterval: number } },
   ) {}
 
   /** Drops a count that is still running and asks for a new one. */
@@ -27,7 +26,7 @@ export class SkillCountsDelegate {
     return eventBus
       .request(ActionType[`${this.skill}__FETCH_DUE_AND_NEW_COUNTS`], {
         setId: rootStore.setStore.existingCurrentSetId,
-        initialInterval: this.settingsDelegate.getCurrentSettings().initialInterval,
+        initialInterval: getInitialIntervals(rootStore.setStore.currentSet)[this.skill],
         categoryNames,
       })
       .catch(() => undefined);

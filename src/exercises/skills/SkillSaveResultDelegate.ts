@@ -1,6 +1,7 @@
 import { ActionType } from "@/core/actions/ActionType";
 import type { Grade } from "@/core/enums/Grade";
 import type { LessonType } from "@/core/enums/LessonType";
+import { getInitialIntervals } from "@/state/set/getInitialIntervals";
 import type { SavedReviews, SaveReviewsRequest } from "@/state/terms/ReviewRequests";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
 import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
@@ -57,6 +58,7 @@ export class SkillSaveResultDelegate {
     const { eventBus, rootStore } = this.screen;
     return eventBus.request(ActionType[`${this.skill}__SAVE_RESULT`], {
       setId: rootStore.setStore.existingCurrentSetId,
+      initialInterval: getInitialIntervals(rootStore.setStore.currentSet)[this.skill],
       vocabularyList: this.vocabularyList,
       autoArchiveSettings: rootStore.userStore.settings.globalAutoArchive,
       ...way,

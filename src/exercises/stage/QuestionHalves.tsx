@@ -1,11 +1,13 @@
 import { observer } from "mobx-react-lite";
-import { type ComponentRef, type ReactNode, useRef } from "react";
+import { type ComponentRef, type ReactNode, useRef, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { columnWidths } from "@/core/theme/measures";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { isLowScreen } from "@/ui-framework/styles/isLowScreen";
 import type { Layout } from "@/ui-framework/styles/Layout";
 import { QuestionClip } from "../clips/QuestionClip";
 import type { TermClipDelegate } from "../clips/TermClipDelegate";
+import { stage } from "./stage";
 
 interface Props {
   layout: Layout;
@@ -17,12 +19,16 @@ interface Props {
   footer?: ReactNode;
   /** Where not all fits, the end is in view: a verdict, or what the answer is made of. */
   showsEnd?: boolean;
+  /** What is asked, in short. It stands above where the question itself gives way to the end. */
+  summary?: string;
 }
 
 /** The question, and where it is answered: below it, or beside it where the screen is wide and low. */
 export const QuestionHalves = observer(function QuestionHalves(props: Props) {
-  const { layout, clips, question, answer, footer, showsEnd } = props;
+  const { layout, clips, question, answer, footer, showsEnd, summary } = props;
   const scroller = useRef<ComponentRef<typeof ScrollView>>(null);
+  const [room, setRoom] = useState(0);
+  const [content, setContent] = useState(0);
   const keepEnd = () => {
     if (showsEnd) scroller.current?.scrollToEnd({ animated: false });
   };
@@ -30,11 +36,19 @@ export const QuestionHalves = observer(function QuestionHalves(props: Props) {
   // Beside a longer answer the middle of the question would lie below the edge.
   const place = isLying && isLowScreen(layout) ? styles.top : undefined;
   return (
-    <>
+    <View style={styles.halves} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}>
+      {showsEnd && summary && content > room ? (
+        <DefaultText testID="QUESTION_SUMMARY" kind="listTitle" numberOfLines={2} style={styles.summary}>
+          {summary}
+        </DefaultText>
+      ) : null}
       <ScrollView
         ref={scroller}
         onLayout={keepEnd}
-        onContentSizeChange={keepEnd}
+        onContentSizeChange={(_, height) => {
+          setContent(height);
+          keepEnd();
+        }}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={[styles.content, isLying ? styles.lying : undefined]}
       >
@@ -45,11 +59,13 @@ export const QuestionHalves = observer(function QuestionHalves(props: Props) {
         <View style={[styles.half, styles.answer, place]}>{answer}</View>
       </ScrollView>
       {footer ? <View style={styles.footer}>{footer}</View> : null}
-    </>
+    </View>
   );
 });
 
 const styles = StyleSheet.create({
+  halves: { flex: 1 },
+  summary: { color: stage.text, textAlign: "center", paddingVertical: 8 },
   content: { flexGrow: 1, justifyContent: "space-between", gap: 16, paddingTop: 8 },
   lying: { flexDirection: "row", alignItems: "center", justifyContent: "center" },
   half: { flexGrow: 1, flexShrink: 1, width: "100%", maxWidth: columnWidths.reading, alignSelf: "center" },

@@ -3,8 +3,9 @@ import { TermAnswerInput } from "./TermAnswerInput";
 
 test.each([
   ["To look after!", true, undefined],
+  ["look after", true, undefined],
   ["to look", false, "Good start. What comes next?"],
-  ["look after", false, "Almost! Something is missing."],
+  ["look afer", false, "Almost! Something is missing."],
   ["to look before", false, "Not quite. Try again!"],
   // Neither right nor a mistake.
   ["Take care of", undefined, "“Take care of” means the same. This word begins with “to”."],

@@ -4,8 +4,8 @@ import { Platform } from "@/core/config/Platform";
 import { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
-import { compareTextWriting } from "@/core/text/compareTextWriting";
 import { corners } from "@/core/theme/measures";
+import { isSameWriting, isWrittenAnswer } from "@/state/terms/writtenAnswers";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { DefaultTextInput } from "@/ui-framework/controls/DefaultTextInput";
 import { IconButton } from "@/ui-framework/controls/IconButton";
@@ -14,12 +14,15 @@ import { usePalette, useTheme } from "@/ui-framework/styles/ThemeContext";
 import { gameViewStrings } from "../stage/gameViewStrings";
 import { onPaper } from "../stage/onPaper";
 import { stage } from "../stage/stage";
+import { findNearestForm } from "./findNearestForm";
 import { ShowText } from "./ShowText";
 import { lacksOnly, WrongAnswerNote } from "./WrongAnswerNote";
 
 interface Props extends Pick<TextInputProps, "autoFocus" | "returnKeyType"> {
   testID?: string;
   textCorrect: string;
+  /** A part of a sentence, every word of which is to be written. */
+  isExcerpt?: boolean;
   /** How answers are compared. */
   langCode: string;
   /** Keeps the answer as it is, without closing the keyboard. */
@@ -49,7 +52,7 @@ const grows: object = isWeb ? { fieldSizing: "content" } : {};
 
 /** Where a term is typed. An answer that is handed in shows whether it is right, and else what is wrong with it. */
 export const TermAnswerInput = onPaper(function TermAnswerInput(props: Props) {
-  const { testID, textCorrect, langCode, isLocked = false, marksMistakes = true } = props;
+  const { testID, textCorrect, isExcerpt = false, langCode, isLocked = false, marksMistakes = true } = props;
   const theme = useTheme();
   const { autoFocus = true, returnKeyType = "done", focusRequests = 0, onMultiLine, synonyms = [] } = props;
   const input = useRef<ComponentRef<typeof TextInput>>(null);
@@ -58,9 +61,12 @@ export const TermAnswerInput = onPaper(function TermAnswerInput(props: Props) {
   const [isSynonym, setIsSynonym] = useState(false);
   const [isMultiLine, setIsMultiLine] = useState(false);
   const { surface, outline, text: color, success, error } = usePalette();
-  const isRight = (answer: string) => compareTextWriting(answer, textCorrect, langCode);
+  const isRight = (answer: string) =>
+    (isExcerpt ? isSameWriting : isWrittenAnswer)(answer, textCorrect, langCode);
   // The time may have run out before it was handed in.
   const isCorrect = judged ?? (isLocked && isRight(text) ? true : undefined);
+  const nearest =
+    isCorrect === false && !isExcerpt ? findNearestForm(text, textCorrect, langCode) : textCorrect;
   const borderColor = isCorrect === undefined ? outline : isCorrect ? success : error;
   useEffect(() => {
     if (focusRequests > 0) input.current?.focus();
@@ -72,7 +78,7 @@ export const TermAnswerInput = onPaper(function TermAnswerInput(props: Props) {
   const submit = () => {
     // The same answer is not judged twice.
     if (isLocked || isCorrect !== undefined || !text.trim()) return;
-    if (!isRight(text) && synonyms.some((synonym) => compareTextWriting(text, synonym, langCode))) {
+    if (!isRight(text) && synonyms.some((synonym) => isWrittenAnswer(text, synonym, langCode))) {
       setIsSynonym(true);
       return;
     }
@@ -133,9 +139,9 @@ export const TermAnswerInput = onPaper(function TermAnswerInput(props: Props) {
             />
           </View>
         ) : null}
-        {isCorrect === false && marksMistakes && !lacksOnly(text, textCorrect) ? (
+        {isCorrect === false && marksMistakes && !lacksOnly(text, nearest) ? (
           <View style={styles.judged}>
-            <ShowText text={text} textCorrect={textCorrect} color={color} colorFalse={error} />
+            <ShowText text={text} textCorrect={nearest} color={color} colorFalse={error} />
           </View>
         ) : null}
       </View>
@@ -144,7 +150,7 @@ export const TermAnswerInput = onPaper(function TermAnswerInput(props: Props) {
           {formatString(gameViewStrings.synonym, text.trim(), getBeginning(textCorrect, text.trim()))}
         </DefaultText>
       ) : isCorrect === false ? (
-        <WrongAnswerNote text={text} textCorrect={textCorrect} />
+        <WrongAnswerNote text={text} textCorrect={nearest} />
       ) : null}
     </View>
   );

@@ -14,7 +14,6 @@ export const boxStrings = defineStrings({
     gotStreakDesc: "You practised every single day. Keep it going tomorrow!",
     gotStreakToday: "Today counts. Keep it going tomorrow!",
     getStreak: "Nice!",
-    termsDue: "{0} due",
   },
   vi: {
     paused: "Đang tạm dừng",
@@ -28,7 +27,6 @@ export const boxStrings = defineStrings({
     gotStreakDesc: "Ngày nào bạn cũng luyện tập. Mai lại tiếp tục nhé!",
     gotStreakToday: "Hôm nay đã được tính. Mai lại tiếp tục nhé!",
     getStreak: "Tuyệt!",
-    termsDue: "{0} từ cần ôn",
   },
   zh: {
     paused: "已暂停",
@@ -42,6 +40,5 @@ export const boxStrings = defineStrings({
     gotStreakDesc: "你每天都在练习，明天继续！",
     gotStreakToday: "今天也算上了，明天继续！",
     getStreak: "太好了！",
-    termsDue: "{0} 个待复习",
   },
 });

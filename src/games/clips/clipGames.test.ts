@@ -2,6 +2,7 @@ import { runInAction, when } from "mobx";
 import { Grade } from "@/core/enums/Grade";
 import { ProgressGameType } from "@/core/enums/ProgressGameType";
 import { ScreenName } from "@/core/enums/ScreenName";
+import { strings } from "@/core/strings/strings";
 import { until } from "@/core/testing/until";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
 import type { ParamsOf } from "@/ui-framework/containers/ScreenParams";
@@ -141,6 +142,16 @@ test("whoever quits goes on at the same line with the same points; the other gam
   expect(progressOf(app).quiz).toMatchObject({ isFinish: true, percent: 1 });
 });
 
+test("a play without a single right line finishes nothing, and begins anew", async () => {
+  const app = await openVideoApp(server);
+  const first = await build(app, "hard");
+  while (first.screen.question) first.answer(2);
+  expect(first.screen.observableCongratScreen.show).toBe(true);
+  await when(() => progressOf(app).quiz !== undefined);
+  expect(progressOf(app).quiz).toMatchObject({ isFinish: false, percent: 0 });
+  expect((await build(app, "hard")).screen.gameIdx).toBe(0);
+});
+
 test("a play that is cut short goes on where it was, and its time counts once", async () => {
   const app = await openVideoApp(server);
   const first = await build(app, "cut short");
@@ -208,6 +219,7 @@ test("a clip is played out of its book, and says why when its video is gone", as
   const push = jest.fn();
   open("gone", push);
   await when(() => shownMessage.get()?.kind === "snackBar");
+  expect(shownMessage.get()).toMatchObject({ text: strings.Video_not_found });
   expect(push).not.toHaveBeenCalled();
 });
 

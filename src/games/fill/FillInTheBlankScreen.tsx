@@ -1,6 +1,5 @@
 import { useMemo } from "react";
 import { ScreenName } from "@/core/enums/ScreenName";
-import { gameStrings } from "@/exercises/gameStrings";
 import { QuestionHalves } from "@/exercises/stage/QuestionHalves";
 import { RightAnswer } from "@/exercises/stage/RightAnswer";
 import { SkipBtn } from "@/exercises/stage/SkipBtn";
@@ -18,7 +17,6 @@ declare module "@/ui-framework/containers/ScreenParams" {
 
 export const FillInTheBlankScreenContainer = defineSkillGame({
   ...fillGame,
-  getTexts: () => ({ name: gameStrings.fillName, description: gameStrings.fillDesc }),
   settingsScreen: ScreenName.GAME_DETAIL_SETTINGS_SCREEN,
   playView: ({ screen, delegate, layout }) => {
     const { gameState } = screen;

@@ -3,10 +3,10 @@ import { get } from "@/core/config/remoteSettings";
 import { ModeMixGame } from "@/core/enums/ModeMixGame";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
-import { compareTextWriting } from "@/core/text/compareTextWriting";
 import { ObservableSkillGameState } from "@/exercises/play/ObservableSkillGameState";
 import { ObservableSkillGameStats } from "@/exercises/play/ObservableSkillGameStats";
 import type { SkillGameRules } from "@/exercises/play/SkillGameRules";
+import { isWrittenAnswer } from "@/state/terms/writtenAnswers";
 import type { GameTerm } from "../framework/fetching/formatGameTerms";
 import { ObservableSpokenGameScreen } from "../framework/models/ObservableSpokenGameScreen";
 import { type AskedTerm, askTerm } from "../framework/play/askTerm";
@@ -66,17 +66,13 @@ export class ObservableFillInTheBlankGameState extends ObservableSkillGameState<
   }
 
   @computed get isCurrentAnswerCorrect(): boolean {
-    return compareTextWriting(this.currentAnswer, this.getAnswer, this.langCode);
+    return isWrittenAnswer(this.currentAnswer, this.getAnswer, this.langCode);
   }
-}
-
-class ObservableFillInTheBlankGameStats extends ObservableSkillGameStats {
-  protected readonly game = "fillInTheBlank";
 }
 
 export class ObservableFillInTheBlankScreen extends ObservableSpokenGameScreen<
   ObservableFillInTheBlankGameState,
-  ObservableFillInTheBlankGameStats
+  ObservableSkillGameStats
 > {}
 
 /** A written answer may be mended: mistakes cost points, and only the clock takes a heart. */
@@ -157,7 +153,7 @@ export const fillGame: SkillGameLogic<
     new ObservableFillInTheBlankScreen({
       rules,
       gameState: new ObservableFillInTheBlankGameState(),
-      gameStats: new ObservableFillInTheBlankGameStats(),
+      gameStats: new ObservableSkillGameStats(rules),
       selectedCategoryNames,
     }),
   createDelegate: (screen, tools) =>

@@ -15,6 +15,7 @@ export const frameworkStrings = defineStrings({
       "Your settings allow only learned words, and none of them needs practice here. What would you like to do next?",
     tooLongOrNoMeaning:
       "The words to practise here are too long for it, or have no meaning yet. What would you like to do next?",
+    addMeanings: "Some words here have no meaning yet. Add it, and you can play with them.",
     playAnotherGame: "Play another game",
     playOn: "Keep playing",
     and: " and ",
@@ -32,6 +33,7 @@ export const frameworkStrings = defineStrings({
       "Bạn đã chọn chỉ luyện từ đã học, và ở đây chưa có từ nào như vậy cần luyện. Bạn muốn tiếp tục thế nào?",
     tooLongOrNoMeaning:
       "Các từ cần luyện ở đây quá dài với trò này, hoặc chưa có nghĩa. Bạn muốn tiếp tục thế nào?",
+    addMeanings: "Một số từ ở đây chưa có nghĩa. Hãy thêm nghĩa để chơi với các từ đó.",
     playAnotherGame: "Chơi trò khác",
     playOn: "Chơi tiếp",
     and: " và ",
@@ -46,6 +48,7 @@ export const frameworkStrings = defineStrings({
     noMeaning: "这里要练的单词还没有释义，没法出题。接下来想怎么玩？",
     noneLearned: "你在设置里选择了只练学过的单词，这里暂时没有要练的。接下来想怎么玩？",
     tooLongOrNoMeaning: "这里要练的单词不是太长，就是还没有释义。接下来想怎么玩？",
+    addMeanings: "这里有些单词还没有释义，加上释义就能玩了。",
     playAnotherGame: "换个游戏",
     playOn: "继续玩",
     and: "、",

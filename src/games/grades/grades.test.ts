@@ -30,7 +30,7 @@ const rootStore = {
 
 type Params = ParamsOf<ScreenName.REVIEW_GRADE_SCREEN>;
 
-const play = { lessonType: "spaced-repetition", initialInterval: 24 } as const;
+const play = { lessonType: "spaced-repetition" } as const;
 
 function openList(eventBus: EventBus, params: Partial<Params>, navigatorDelegate = createFakeNavigator()) {
   const passedProps: Params = {
@@ -88,7 +88,8 @@ test("a corrected grade counts from the level before the play, and is stored whe
 test("a play of several skills lists every term as it is stored now, skipped ones last, and logs a mastered one once", async () => {
   const { bus, getTerm, models, userDb } = await signInLearner(...reviewSagas);
   const terms = new Map<string, SavedTerm>();
-  for (const id of ["plum", "apple", "pear"]) terms.set(id, { ...(await getTerm(id))!, level: 9 });
+  for (const id of ["plum", "apple", "pear"])
+    terms.set(id, { ...(await getTerm(id))!, level: 9, lastLearnedAt: null });
   const open = () =>
     openList(bus, {
       vocabularyList: terms,
@@ -137,8 +138,8 @@ test("when a skill cannot be stored, nobody is told of a success, and the rest c
   expect(writing.save).toHaveBeenCalledTimes(1);
 });
 
-const createSheet = (changes: Partial<ConstructorParameters<typeof GradeSheet>[1]>) =>
-  new GradeSheet(createFakeScreen({ rootStore }), {
+const createSheet = (changes: Partial<ConstructorParameters<typeof GradeSheet>[1]>, currentSet = {}) =>
+  new GradeSheet(createFakeScreen({ rootStore: { ...rootStore, setStore: { currentSet } } }), {
     ...play,
     vocabularyList: new Map(),
     grades: observable.map(),
@@ -159,13 +160,15 @@ test.each([
   [24, "in 4 days"],
 ])(
   "where level 1 waits %d hours, a new word that is known at once comes back %s",
-  (initialInterval, time) => {
+  (spacedRepetitionInitialInterval, time) => {
     const term = { vocabularyId: "plum", level: 0, lastLearnedAt: null } as SavedTerm;
-    const { nextReviews } = createSheet({
-      initialInterval,
-      vocabularyList: new Map([["plum", term]]),
-      grades: observable.map<string, Grade>([["plum", SUPERB]]),
-    });
+    const { nextReviews } = createSheet(
+      {
+        vocabularyList: new Map([["plum", term]]),
+        grades: observable.map<string, Grade>([["plum", SUPERB]]),
+      },
+      { spacedRepetitionInitialInterval },
+    );
     expect(nextReviews.get("plum")).toEqual({ nextLevel: 3, nextReviewTime: time });
   },
 );

@@ -1,8 +1,7 @@
 import { computed, observable, observableRef, runInAction } from "mobx";
 import type { ModeMixGame } from "@/core/enums/ModeMixGame";
 import { ScreenName } from "@/core/enums/ScreenName";
-import { type Game, gameTable } from "@/exercises/gameTable";
-import type { GameScreenName } from "@/exercises/play/GameScreenName";
+import { type Game, type GameScreenName, gameTable } from "@/state/games/gameTable";
 import { getFeatureSettings } from "@/state/set/getFeatureSettings";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
@@ -36,13 +35,13 @@ export class LearnScreenDelegate {
 
   constructor(private readonly screen: OpenScreen<LearnParams, ObservableLearnScreen>) {
     const { observableScreen, observer, passedProps, rootStore } = screen;
-    const { globalVarStore, setStore } = rootStore;
+    const { setStore } = rootStore;
     const setCategories = (names: Names) =>
       runInAction(() => {
         observableScreen.selectedCategoryNames = names;
       });
     this.inAppRatingDelegate = new InAppRatingDelegate(screen);
-    if (globalVarStore.dataStorage.isAllWb !== true) setCategories(passedProps.selectedCategoryNames);
+    setCategories(passedProps.selectedCategoryNames);
     observer.reaction(
       () => setStore.currentSetId,
       // The word books were those of the other language.

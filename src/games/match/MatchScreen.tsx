@@ -1,8 +1,9 @@
 import { ScrollView, StyleSheet } from "react-native";
 import { ScreenName } from "@/core/enums/ScreenName";
-import { gameStrings } from "@/exercises/gameStrings";
 import { MatchAnswerButtons } from "@/exercises/match/MatchAnswerButtons";
+import type { ObservableMatchGameState } from "@/exercises/match/ObservableMatchGameState";
 import { stage } from "@/exercises/stage/stage";
+import { gameStrings } from "@/state/games/gameStrings";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { isLowScreen } from "@/ui-framework/styles/isLowScreen";
 import { defineSkillGame } from "../framework/play/defineSkillGame";
@@ -15,13 +16,21 @@ declare module "@/ui-framework/containers/ScreenParams" {
   }
 }
 
+/** A turn keeps to one kind of pairs. */
+function describeTurn({ words }: ObservableMatchGameState): string {
+  const [pair] = words.answerArr;
+  if (pair?.target.image) return gameStrings.matchPictures;
+  return pair?.meanings ? gameStrings.matchDesc : gameStrings.matchSentences;
+}
+
 export const MatchScreenContainer = defineSkillGame({
   ...matchGame,
-  getTexts: () => ({ name: gameStrings.matchName, description: gameStrings.matchDesc }),
   playView: ({ screen, delegate, layout }) => (
     // Every turn starts at its top.
     <ScrollView key={screen.gameState.words.answerArr[0]?.questionId} contentContainerStyle={styles.content}>
-      {isLowScreen(layout) ? null : <DefaultText style={styles.text}>{gameStrings.matchDesc}</DefaultText>}
+      {isLowScreen(layout) ? null : (
+        <DefaultText style={styles.text}>{describeTurn(screen.gameState)}</DefaultText>
+      )}
       <MatchAnswerButtons gameState={screen.gameState} board={delegate} />
     </ScrollView>
   ),

@@ -70,6 +70,26 @@ const createTerm = (text: string, ...meanings: string[]) =>
     definitions: meanings.map((meaning) => ({ meaning, definitionStatus: DefinitionStatus.ACTIVE })),
   }) as unknown as GameTerm;
 
+function openBoard(terms: readonly GameTerm[]) {
+  const gameState = new ObservableMatchGameState({ started: true });
+  const onWrong = jest.fn();
+  const speaker = { readsAloud: () => false } as GameSpeaker;
+  const board = new MatchDelegate(gameState, speaker, { onRight: () => {}, onWrong });
+  const pairs = createPairs(terms);
+  gameState.startTurn(pairs, shuffle(pairs), 0);
+  return { gameState, board, onWrong };
+}
+
+test("a word that differs in its capital has a meaning of its own", () => {
+  const { board, onWrong } = openBoard([
+    createTerm("Polish", "người Ba Lan"),
+    createTerm("polish", "đánh bóng"),
+  ]);
+  board.choose("source", board.findPair("Polish")!);
+  board.choose("target", board.findPair("polish")!);
+  expect(onWrong).toHaveBeenCalledTimes(1);
+});
+
 test("a word may take any of its meanings, and the others still find theirs", () => {
   const terms = [
     createTerm("coast", "bờ biển", "ngân hàng"),
@@ -77,14 +97,7 @@ test("a word may take any of its meanings, and the others still find theirs", ()
     createTerm("bank", "ngân hàng", "bờ sông"),
   ];
   for (let deal = 0; deal < 30; deal++) {
-    const gameState = new ObservableMatchGameState({ started: true });
-    const onWrong = jest.fn();
-    const board = new MatchDelegate(gameState, { readsAloud: () => false } as GameSpeaker, {
-      onRight: () => {},
-      onWrong,
-    });
-    const pairs = createPairs(terms);
-    gameState.startTurn(pairs, shuffle(pairs), 0);
+    const { gameState, board, onWrong } = openBoard(terms);
     for (const { vocabularyId, definitions } of terms) {
       const [found] = gameState.words.descArr.filter(
         ({ questionId, target }) =>

@@ -27,13 +27,9 @@ const rules: SkillGameRules<ScreenName.MATCH_SCREEN> = {
   usesTermLength: true,
 };
 
-export class ObservableMatchGameStats extends ObservableSkillGameStats {
-  protected readonly game = "match";
-}
-
 export class ObservableMatchScreen extends ObservableSkillGameScreen<
   ObservableMatchGameState,
-  ObservableMatchGameStats
+  ObservableSkillGameStats
 > {}
 
 const HINTS = 2;
@@ -132,7 +128,7 @@ export const matchGame: SkillGameLogic<ObservableMatchScreen, MatchScreenDelegat
       new ObservableMatchScreen({
         rules,
         gameState: new ObservableMatchGameState(),
-        gameStats: new ObservableMatchGameStats(),
+        gameStats: new ObservableSkillGameStats(rules),
         selectedCategoryNames,
       }),
     createDelegate: (screen, tools) =>

@@ -5,7 +5,6 @@ import { ModeMixGame } from "@/core/enums/ModeMixGame";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { columnWidths, corners } from "@/core/theme/measures";
 import type { TermClipDelegate } from "@/exercises/clips/TermClipDelegate";
-import { gameStrings } from "@/exercises/gameStrings";
 import { LetterBoard } from "@/exercises/letters/LetterBoard";
 import { SpeakScreen } from "@/exercises/speaking/question/SpeakScreen";
 import { gameViewStrings } from "@/exercises/stage/gameViewStrings";
@@ -97,7 +96,6 @@ const AnswerClip = observer(function AnswerClip({ delegate }: { delegate: TermCl
 /** Each question looks as it does in its own game. */
 export const MixGameScreenContainer = defineSkillGame({
   ...mixGame,
-  getTexts: () => ({ name: gameStrings.mixName, description: gameStrings.mixDesc }),
   settingsScreen: ScreenName.MIX_GAME_SETTINGS_SCREEN,
   playView: ({ screen, delegate, layout }) => {
     const { currentQuestion, checking } = screen.gameState;
@@ -118,6 +116,8 @@ export const MixGameScreenContainer = defineSkillGame({
     return (
       <QuestionHalves
         layout={layout}
+        showsEnd={currentQuestion.mode === ModeMixGame.WORD_CONSTRUCTOR && layout.width < layout.height}
+        summary={currentQuestion.meaning || currentQuestion.transcript}
         question={<ClueCard question={currentQuestion} onListen={delegate.speakContext} />}
         answer={<Answer screen={screen} delegate={delegate} />}
       />

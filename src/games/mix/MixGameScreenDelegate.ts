@@ -45,7 +45,6 @@ const rules: SkillGameRules<ScreenName.MIX_GAME_SCREEN> = {
 };
 
 class ObservableMixGameGameStats extends ObservableSkillGameStats {
-  protected readonly game = "mixGame";
   /** The full points of the questions asked so far: each kind has its own. */
   @observable accessor totalMaxPointAll = 0;
 
@@ -185,7 +184,6 @@ export class MixGameScreenDelegate extends SkillGameDelegate<
     const { vocabularyList, gradeListState } = this.screen;
     this.tools.navigatorDelegate.push(ScreenName.REVIEW_GRADE_SCREEN, {
       lessonType: "spaced-repetition",
-      initialInterval: this.settings.initialInterval,
       vocabularyList,
       isReview: false,
       originalGradeList: gradeListState.gradeList,
@@ -346,7 +344,7 @@ export class MixGameScreenDelegate extends SkillGameDelegate<
   /** A term is played for one skill, and asked for with all. */
   private isDue(skill: TypeSkillGame, vocabularyId: string): boolean {
     const term = this.screen.vocabularyList.get(vocabularyId);
-    return term !== undefined && isSkillDue(skill, term, this.settings.initialInterval);
+    return term !== undefined && isSkillDue(skill, term, this.tools.rootStore.setStore.currentSet);
   }
 
   protected override reset(): void {
@@ -377,7 +375,7 @@ export const mixGame: SkillGameLogic<
     new ObservableMixGameScreen({
       rules,
       gameState: new ObservableWordConstructorGameState(),
-      gameStats: new ObservableMixGameGameStats(),
+      gameStats: new ObservableMixGameGameStats(rules),
       selectedCategoryNames,
     }),
   createDelegate: (screen, tools) => new MixGameScreenDelegate(screen, tools),

@@ -1,5 +1,4 @@
 import { ScreenName } from "@/core/enums/ScreenName";
-import { strings } from "@/core/strings/strings";
 import { QuestionHalves } from "@/exercises/stage/QuestionHalves";
 import { defineSkillGame } from "../framework/play/defineSkillGame";
 import type { SkillGameParams } from "../framework/play/SkillGameParams";
@@ -18,7 +17,6 @@ const ROOMY = 660;
 
 export const MultiScreenContainer = defineSkillGame({
   ...multiGame,
-  getTexts: () => ({ name: strings.MultiGameName, description: strings.Select_a_correct_answer }),
   settingsScreen: ScreenName.GAME_DETAIL_SETTINGS_SCREEN,
   playView: ({ screen, delegate, layout }) => {
     const { currentQuestion } = screen.gameState;

@@ -58,13 +58,9 @@ class MultiQuestionIterator extends TermQueue<
   }
 }
 
-class ObservableMultiGameStats extends ObservableSkillGameStats {
-  protected readonly game = "multi";
-}
-
 export class ObservableMultiScreen extends ObservableSpokenGameScreen<
   ObservableSkillGameState<ObservableMultiQuestion>,
-  ObservableMultiGameStats
+  ObservableSkillGameStats
 > {}
 
 export class MultiScreenDelegate extends SkillGameDelegate<
@@ -115,7 +111,7 @@ export const multiGame: SkillGameLogic<ObservableMultiScreen, MultiScreenDelegat
       new ObservableMultiScreen({
         rules,
         gameState: new ObservableSkillGameState(),
-        gameStats: new ObservableMultiGameStats(),
+        gameStats: new ObservableSkillGameStats(rules),
         selectedCategoryNames,
       }),
     createDelegate: (screen, tools) =>

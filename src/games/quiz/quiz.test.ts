@@ -136,7 +136,10 @@ test("the writing quiz tells apart what was known, what took a hint and what was
   const delegate = new QuizWritingScreenDelegate(
     createFakeScreen({
       passedProps: { vocabularyList, startWritingQuiz: () => {} },
-      rootStore: { userStore: { settings: { gameSettings: {} } } },
+      rootStore: {
+        userStore: { settings: { gameSettings: {} } },
+        setStore: { existingCurrentSet: { learningLanguageCode: "en" } },
+      },
       observableScreen: screen,
       navigatorDelegate,
     }),

@@ -3,12 +3,12 @@ import { ButtonSize } from "@/core/enums/ButtonSize";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { isRightToLeft } from "@/core/text/isRightToLeft";
 import { corners } from "@/core/theme/measures";
-import { gameStrings } from "@/exercises/gameStrings";
 import { gameViewStrings } from "@/exercises/stage/gameViewStrings";
 import { HintPointsHeader } from "@/exercises/stage/HintPointsHeader";
 import { QuestionHalves } from "@/exercises/stage/QuestionHalves";
 import { RightAnswer } from "@/exercises/stage/RightAnswer";
 import { stage } from "@/exercises/stage/stage";
+import { gameStrings } from "@/state/games/gameStrings";
 import { Button } from "@/ui-framework/controls/Button";
 import { defineSkillGame } from "../framework/play/defineSkillGame";
 import type { SkillGameParams } from "../framework/play/SkillGameParams";
@@ -24,7 +24,6 @@ declare module "@/ui-framework/containers/ScreenParams" {
 
 export const RearrangeScreenContainer = defineSkillGame({
   ...rearrangeGame,
-  getTexts: () => ({ name: gameStrings.rearrangeName, description: gameStrings.rearrangeDesc }),
   settingsScreen: ScreenName.GAME_DETAIL_SETTINGS_SCREEN,
   playView: ({ screen: { gameState }, delegate, layout }) => {
     const { currentQuestion, currentAnswerOrder, checking, showCorrectAnswer, isComplete } = gameState;

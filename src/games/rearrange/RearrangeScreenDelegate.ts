@@ -77,13 +77,9 @@ function shuffleApart(pieces: readonly string[]): string[] {
     : shuffled;
 }
 
-class ObservableRearrangeGameStats extends ObservableSkillGameStats {
-  protected readonly game = "rearrange";
-}
-
 export class ObservableRearrangeScreen extends ObservableSpokenGameScreen<
   ObservableRearrangeGameState,
-  ObservableRearrangeGameStats
+  ObservableSkillGameStats
 > {}
 
 export class RearrangeScreenDelegate extends SkillGameDelegate<
@@ -114,6 +110,11 @@ export class RearrangeScreenDelegate extends SkillGameDelegate<
     return this.questions[isRetry ? "nextIncorrect" : "next"]();
   }
 
+  /** The sentence, not the word in it. */
+  protected override describeAnswer(): string {
+    return this.screen.gameState.currentQuestion?.transcript ?? "";
+  }
+
   protected override get isAnswered(): boolean {
     return this.screen.gameState.isCurrentAnswerCorrect;
   }
@@ -134,7 +135,7 @@ export const rearrangeGame: SkillGameLogic<
     new ObservableRearrangeScreen({
       rules,
       gameState: new ObservableRearrangeGameState(),
-      gameStats: new ObservableRearrangeGameStats(),
+      gameStats: new ObservableSkillGameStats(rules),
       selectedCategoryNames,
     }),
   createDelegate: (screen, tools) =>

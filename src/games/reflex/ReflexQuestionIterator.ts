@@ -1,9 +1,9 @@
 import { observable } from "mobx";
-import { normalizeText } from "@/core/text/normalizeText";
 import { shuffle } from "@/core/utils/shuffle";
 import { VocabularyExtraFieldParser } from "@/database/extra-fields/VocabularyExtraFieldParser";
 import { getMeanings, isMeaningOf } from "@/state/terms/meanings";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
+import { isSameTerm } from "@/state/terms/writtenAnswers";
 import { getRandomInt } from "../framework/getRandomInt";
 
 /** The meaning shown is right when it equals the term's own. */
@@ -26,7 +26,6 @@ const SHORT = 50;
 type PlayedTerm = Pick<SavedTerm, "vocabularyId" | "vocabularyText" | "definitions">;
 
 interface KnownTerm {
-  /** As words are compared. */
   word: string;
   meanings: readonly string[];
 }
@@ -40,7 +39,7 @@ export class ReflexQuestionIterator {
   addVocabularyToQueueAndShuffle(terms: readonly PlayedTerm[]): void {
     this.terms = shuffle([...this.terms, ...terms]);
     for (const term of terms) {
-      const word = normalizeText(parser.parse(term.vocabularyText).vocabularyTerm);
+      const word = parser.parse(term.vocabularyText).vocabularyTerm;
       this.pool.set(term.vocabularyId, { word, meanings: getMeanings(term) });
     }
   }
@@ -62,9 +61,7 @@ export class ReflexQuestionIterator {
     const { vocabularyTerm } = parser.parse(vocabularyText);
     const known = [...this.pool.values()];
     // A word may have been saved twice, with a meaning each time.
-    const own = known.flatMap(({ word, meanings }) =>
-      word === normalizeText(vocabularyTerm) ? meanings : [],
-    );
+    const own = known.flatMap(({ word, meanings }) => (isSameTerm(word, vocabularyTerm) ? meanings : []));
     const [correctMeaning = ""] = shuffle(pickShort(own));
     const otherMeaning = shuffle(known)
       .flatMap(({ meanings }) => shuffle(pickShort(meanings)))

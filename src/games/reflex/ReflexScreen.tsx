@@ -3,10 +3,10 @@ import { StyleSheet } from "react-native";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
-import { gameStrings } from "@/exercises/gameStrings";
-import { getGameIcon } from "@/exercises/gameTable";
 import { stage } from "@/exercises/stage/stage";
 import { createLearningTimer } from "@/gamification/learning/createLearningTimer";
+import { gameStrings } from "@/state/games/gameStrings";
+import { getGame } from "@/state/games/gameTable";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import type { SkillGameParams } from "../framework/play/SkillGameParams";
@@ -71,7 +71,7 @@ export const ReflexScreenContainer = defineScreen({
             screenLayout={screenLayout}
             name={strings.ReflexGameName}
             description={gameStrings.reflexDesc}
-            icon={getGameIcon(ScreenName.REFLEX_SCREEN)}
+            icon={getGame(ScreenName.REFLEX_SCREEN).icon}
             selectedCategoryNames={selectedCategoryNames}
             back={screenDelegate.quit}
             playNow={screenDelegate.startGame}

@@ -159,6 +159,8 @@ test("every meaning of a word is right for it, and all that are shown can be rea
     createTerm("shore", "bờ sông", "bờ biển"),
     createTerm("coast", "Bờ  biển", "ngân hàng"),
     createTerm("hill", "ngọn đồi"),
+    createTerm("Polish", "người Ba Lan"),
+    createTerm("polish", "đánh bóng"),
   ];
   const questions = new ReflexQuestionIterator();
   for (let game = 0; game < 30; game++) {

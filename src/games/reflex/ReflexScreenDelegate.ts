@@ -6,17 +6,17 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import { ObservableCommandList } from "@/exercises/commands/ObservableCommandList";
-import { gameStrings } from "@/exercises/gameStrings";
 import { TimerDelegate } from "@/exercises/play/TimerDelegate";
 import type { LearningTimerDelegate } from "@/gamification/learning/LearningTimerDelegate";
 import { ObservableLearningTimer } from "@/gamification/learning/ObservableLearningTimer";
+import { gameStrings } from "@/state/games/gameStrings";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { soundEffects } from "@/ui-framework/sounds/soundEffects";
 import { type BatchedPlay, type TermBatch, TermBatchDelegate } from "../framework/fetching/TermBatchDelegate";
 import { ObservableGradedResult } from "../framework/models/ObservableGradedResult";
-import { showCantPlayDialog } from "../framework/play/showCantPlayDialog";
+import { explainTooFew } from "../framework/play/showCantPlayDialog";
 import { type ObservableReflexQuestion, ReflexQuestionIterator } from "./ReflexQuestionIterator";
 
 export type ReflexAnswer = "YES" | "NO";
@@ -199,7 +199,7 @@ export class ReflexScreenDelegate {
       observableScreen.noMoreVocabulary = noMore;
     });
     if (questions.getNumberOfQuestionLeft() === 0) {
-      showCantPlayDialog(this.requestDialogs);
+      void explainTooFew(screen, this.requestDialogs, observableScreen.selectedCategoryNames);
       this.batches.clearFetch();
       return;
     }

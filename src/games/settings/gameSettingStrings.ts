@@ -5,6 +5,8 @@ export const gameSettingStrings = defineStrings({
   en: {
     practiceSettings: "Practice settings",
     forAllGames: "These settings are for all games. Where a game has its own, those count.",
+    intervalOfWriting: "For writing and speaking. Other games follow the flashcards.",
+    intervalOfSpeaking: "For speaking. Other games follow the flashcards.",
     practice: "Practice",
     priority: "What comes first",
     gradeButtons: "Grade buttons",
@@ -49,6 +51,8 @@ export const gameSettingStrings = defineStrings({
   vi: {
     practiceSettings: "Cài đặt luyện tập",
     forAllGames: "Áp dụng cho mọi trò chơi. Trò nào có cài đặt riêng thì theo cài đặt đó.",
+    intervalOfWriting: "Dùng cho luyện viết và luyện nói. Các trò khác theo thẻ ghi nhớ.",
+    intervalOfSpeaking: "Dùng cho luyện nói. Các trò khác theo thẻ ghi nhớ.",
     practice: "Luyện tập",
     priority: "Thứ tự học",
     gradeButtons: "Số nút tự chấm",
@@ -93,6 +97,8 @@ export const gameSettingStrings = defineStrings({
   zh: {
     practiceSettings: "练习设置",
     forAllGames: "适用于所有游戏。游戏有自己的设置时，以它自己的为准。",
+    intervalOfWriting: "用于写作和口语练习，其他游戏与闪卡相同。",
+    intervalOfSpeaking: "用于口语练习，其他游戏与闪卡相同。",
     practice: "练习",
     priority: "学习顺序",
     gradeButtons: "打分按钮",

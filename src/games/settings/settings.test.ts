@@ -14,6 +14,7 @@ import { SetBuilder } from "@/database/builders/SetBuilder";
 import { GameCommonSettingsDelegate } from "@/exercises/settings/GameCommonSettingsDelegate";
 import { SpacedRepetitionSettingsDelegate } from "@/exercises/settings/SpacedRepetitionSettingsDelegate";
 import { getFeatureSettings } from "@/state/set/getFeatureSettings";
+import { getInitialIntervals } from "@/state/set/getInitialIntervals";
 import { ObservableSet } from "@/state/set/ObservableSet";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
@@ -174,4 +175,13 @@ test("strategies that turn around say at which levels, and grades are listed for
   expect(Object.values(ReviewStrategy).map(count)).toEqual([0, 0, 2, 4]);
   expect(describeButtons(4)).toEqual([expect.stringContaining("Poor, Fair, Good, Superb")]);
   expect(describeButtons(6)).toEqual([]);
+});
+
+test.each([
+  [{}, [4, 4, 4]],
+  [{ gameCommonSettings: { initialInterval: 24 } }, [4, 24, 24]],
+  [{ gameCommonSettings: { initialInterval: 24 }, writingInitialInterval: 8 }, [4, 8, 24]],
+  [{ spacedRepetitionInitialInterval: 12 }, [12, 4, 4]],
+])("with the settings %j, flashcards, writing and speaking wait %j hours", (set, hours) => {
+  expect(Object.values(getInitialIntervals(set))).toEqual(hours);
 });

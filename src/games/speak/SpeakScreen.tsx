@@ -1,5 +1,4 @@
 import { ScreenName } from "@/core/enums/ScreenName";
-import { gameStrings } from "@/exercises/gameStrings";
 import { SpeakScreen } from "@/exercises/speaking/question/SpeakScreen";
 import { defineSkillGame } from "../framework/play/defineSkillGame";
 import type { SkillGameParams } from "../framework/play/SkillGameParams";
@@ -13,7 +12,6 @@ declare module "@/ui-framework/containers/ScreenParams" {
 
 export const SpeakScreenContainer = defineSkillGame({
   ...speakGame,
-  getTexts: () => ({ name: gameStrings.speakName, description: gameStrings.speakDesc }),
   playView: ({ screen: { gameState }, delegate, layout }) =>
     gameState.currentQuestion ? (
       <SpeakScreen

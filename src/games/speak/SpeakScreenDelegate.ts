@@ -35,13 +35,9 @@ class SpeakQuestionIterator extends TermQueue<ObservableSpeakQuestion> {
   }
 }
 
-class ObservableSpeakGameStats extends ObservableSkillGameStats {
-  protected readonly game = "speak";
-}
-
 export class ObservableSpeakScreen extends ObservableSpokenGameScreen<
   ObservableSkillGameState<ObservableSpeakQuestion>,
-  ObservableSpeakGameStats
+  ObservableSkillGameStats
 > {}
 
 /** The better a term is said, the more points it earns. The learner decides which try counts. */
@@ -128,7 +124,7 @@ export const speakGame: SkillGameLogic<ObservableSpeakScreen, SpeakScreenDelegat
       new ObservableSpeakScreen({
         rules,
         gameState: new ObservableSkillGameState(),
-        gameStats: new ObservableSpeakGameStats(),
+        gameStats: new ObservableSkillGameStats(rules),
         selectedCategoryNames,
       }),
     createDelegate: (screen, tools) =>

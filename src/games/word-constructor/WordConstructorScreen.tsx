@@ -1,5 +1,4 @@
 import { ScreenName } from "@/core/enums/ScreenName";
-import { gameStrings } from "@/exercises/gameStrings";
 import { LetterBoard } from "@/exercises/letters/LetterBoard";
 import { QuestionHalves } from "@/exercises/stage/QuestionHalves";
 import { defineSkillGame } from "../framework/play/defineSkillGame";
@@ -15,13 +14,13 @@ declare module "@/ui-framework/containers/ScreenParams" {
 
 export const WordConstructorScreenContainer = defineSkillGame({
   ...wordConstructorGame,
-  getTexts: () => ({ name: gameStrings.constructorName, description: gameStrings.constructorDesc }),
   settingsScreen: ScreenName.GAME_DETAIL_SETTINGS_SCREEN,
   playView: ({ screen: { gameState }, delegate, layout }) =>
     gameState.currentQuestion ? (
       <QuestionHalves
         layout={layout}
         showsEnd={layout.width < layout.height}
+        summary={gameState.currentQuestion.meaning || gameState.currentQuestion.transcript}
         clips={delegate.termClipDelegate}
         question={<ClueCard question={gameState.currentQuestion} onListen={delegate.speakContext} />}
         answer={

@@ -51,13 +51,9 @@ class WordConstructorQuestionIterator extends TermQueue<ObservableWordConstructo
   }
 }
 
-class ObservableWordConstructorGameStats extends ObservableSkillGameStats {
-  protected readonly game = "wordConstructor";
-}
-
 export class ObservableWordConstructorScreen extends ObservableSpokenGameScreen<
   ObservableWordConstructorGameState<ObservableWordConstructorQuestion>,
-  ObservableWordConstructorGameStats
+  ObservableSkillGameStats
 > {}
 
 export class WordConstructorScreenDelegate extends SkillGameDelegate<
@@ -102,7 +98,7 @@ export const wordConstructorGame: SkillGameLogic<
     new ObservableWordConstructorScreen({
       rules,
       gameState: new ObservableWordConstructorGameState(),
-      gameStats: new ObservableWordConstructorGameStats(),
+      gameStats: new ObservableSkillGameStats(rules),
       selectedCategoryNames,
     }),
   createDelegate: (screen, tools) =>

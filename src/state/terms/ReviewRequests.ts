@@ -50,6 +50,8 @@ export interface SaveReviewsRequest {
   vocabularyList: ReadonlyMap<string, PlayedTerm>;
   gradeList: ReadonlyMap<string, Grade>;
   autoArchiveSettings: AutoArchiveSettings;
+  /** The hours that level 1 waits. With it, good grades leave terms that are not due as they are. */
+  initialInterval?: number;
   /** False for corrected grades, and for those of a play that goes on: a lesson is counted once. */
   recordLessonResult: boolean;
   /** When the grades were given; absent: now. */

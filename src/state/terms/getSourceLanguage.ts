@@ -1,4 +1,4 @@
-const ENGLISH_SOURCES = ["WordNet"];
+const ENGLISH_SOURCES = ["Tovi English", "WordNet"];
 
 /** Of a source that explains words in one language, whichever language its readers speak. */
 export const getSourceLanguage = (source: string): string | undefined =>

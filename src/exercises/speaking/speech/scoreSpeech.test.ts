@@ -18,6 +18,7 @@ test.each([
   ["a number as a word", "I have 10 cats", "I have ten cats", 100],
   ["a word as a number", "ten cats", "10 cats", 100],
   ["another spelling", "Okay, Mr. Smith", "OK mister Smith", 100],
+  ["British English", "a gray theater", "a grey theatre", 100],
   ["half of a word with a hyphen", "a well-known song", "a well song", 75],
   ["a sign for a word", "five percent", "5%", 100],
 ])("%s", (_case, expected, heard, score) => {

@@ -1,11 +1,12 @@
 import { removeSpecialCharactersForSpeak } from "@/core/text/removeSpecialCharacters";
 import { type Assessment, PronunciationErrorType } from "@/platform/speech-service";
+import { foldEnglishSpelling } from "@/state/terms/foldEnglishSpelling";
 import type { PronunciationMap } from "../getPronunFromMap";
 import { compareSpeech } from "./compareSpeech";
 import { FREE_MODE_POINT_PER_QUESTION, getTitleFromScore, handleScoreRate } from "./SpeakingScoreRating";
 import { mapToOldData, type SpokenWord } from "./SpokenWord";
 
-/** Spellings of the same words. A recogniser picks one, whichever the text has. */
+/** Ways to write the same words. A recogniser picks one, whichever the text has. */
 const mapTextSpeak: readonly (readonly [string, string])[] = [
   ["okay", "ok"],
   ["mister", "mr."],
@@ -22,12 +23,9 @@ const mapTextSpeak: readonly (readonly [string, string])[] = [
   ["because", "'cause"],
   ["television", "tv"],
   ["cannot", "can't"],
-  ["colour", "color"],
-  ["favourite", "favorite"],
-  ["grey", "gray"],
-  ["theatre", "theater"],
-  ["travelling", "traveling"],
 ];
+
+const WORD = /\p{L}+/gu;
 
 const find = (spelling: string) =>
   new RegExp(`(?<!\\p{L})${spelling.replaceAll(".", "\\.")}(?!\\p{L})`, "giu");
@@ -38,10 +36,12 @@ function unifySpellings(expected: string, heard: string): string {
     [first, second] as const,
     [second, first] as const,
   ]);
-  return pairs.reduce((text, [written, recognised]) => {
+  const unified = pairs.reduce((text, [written, recognised]) => {
     if (!find(written).test(expected) || find(recognised).test(expected)) return text;
     return text.replace(find(recognised), ` ${written} `).replace(/\s+/g, " ").trim();
   }, heard);
+  const words = new Map(expected.match(WORD)?.map((word) => [foldEnglishSpelling(word), word]));
+  return unified.replace(WORD, (word) => words.get(foldEnglishSpelling(word)) ?? word);
 }
 
 interface AssessedText {

@@ -1,6 +1,6 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
-import { getGameIcon } from "@/exercises/gameTable";
+import { getGame } from "@/state/games/gameTable";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import type { SkillGameParams } from "../../framework/play/SkillGameParams";
 import { GameStartPage } from "../../framework/views/GameStartPage";
@@ -25,7 +25,7 @@ export const AtomScreenContainer = defineScreen({
       description={strings.atomDescription}
       modeName={strings.classicTraining}
       isClassic
-      icon={getGameIcon(ScreenName.ATOM_SCREEN)}
+      icon={getGame(ScreenName.ATOM_SCREEN).icon}
       ids={{ play: "PLAY_BTN", help: "TUTORIAL_BTN" }}
       onFAQ={screenDelegate.goToTutorial}
       playNow={screenDelegate.startGame}

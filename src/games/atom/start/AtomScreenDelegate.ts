@@ -8,7 +8,7 @@ import { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { type TermBatch, TermBatchDelegate } from "../../framework/fetching/TermBatchDelegate";
 import { chooseWordBook } from "../../framework/play/chooseWordBook";
-import { showCantPlayDialog } from "../../framework/play/showCantPlayDialog";
+import { explainTooFew } from "../../framework/play/showCantPlayDialog";
 import { AtomQuestionIterator } from "../play/AtomQuestionIterator";
 
 /** Where the atom game starts. */
@@ -65,7 +65,7 @@ export class AtomScreenDelegate {
     const { batches, requestDialogs, startGame } = this;
     if (new AtomQuestionIterator(vocabularyList).isDone()) {
       batches.clearFetch();
-      showCantPlayDialog(requestDialogs);
+      void explainTooFew(this.screen, requestDialogs, this.screen.observableScreen.selectedCategoryNames);
       return;
     }
     requestDialogs.dismiss(() =>

@@ -1,6 +1,5 @@
-import { ModeMixGame } from "@/core/enums/ModeMixGame";
 import { ScreenName } from "@/core/enums/ScreenName";
-import type { Game } from "@/exercises/gameTable";
+import type { Game, GameScreenName } from "@/state/games/gameTable";
 import { defineLightBox } from "@/ui-framework/containers/defineScreen";
 import { boxStrings } from "../boxStrings";
 import { LightBoxContainerWithTitle } from "../LightBoxContainerWithTitle";
@@ -8,7 +7,7 @@ import { ChooseItem } from "./ChooseItem";
 
 interface ChooseGameParams {
   games: readonly Game[];
-  onClick(mode: ModeMixGame): void;
+  onClick(screenName: GameScreenName): void;
 }
 
 declare module "@/ui-framework/containers/ScreenParams" {
@@ -31,20 +30,18 @@ export const ChooseGameLightBoxContainer = defineLightBox({
         hasCross
         onClose={close}
       >
-        {passedProps.games.map(
-          ({ screenName, mode = ModeMixGame.FLASH_CARD, icon, getName, getDescription }) => (
-            <ChooseItem
-              key={screenName}
-              icon={icon}
-              name={getName()}
-              note={getDescription()}
-              onClick={() => {
-                close();
-                passedProps.onClick(mode);
-              }}
-            />
-          ),
-        )}
+        {passedProps.games.map(({ screenName, icon, getName, getDescription }) => (
+          <ChooseItem
+            key={screenName}
+            icon={icon}
+            name={getName()}
+            note={getDescription()}
+            onClick={() => {
+              close();
+              passedProps.onClick(screenName);
+            }}
+          />
+        ))}
       </LightBoxContainerWithTitle>
     );
   },

@@ -6,7 +6,6 @@ import { strings } from "@/core/strings/strings";
 import { skillTable } from "@/exercises/skills/skillTable";
 import type { ObservableCategory } from "@/state/terms/ObservableCategory";
 import { defineLightBox } from "@/ui-framework/containers/defineScreen";
-import { countDueAndNew } from "../../framework/fetching/countPracticeLeft";
 import { boxStrings } from "../boxStrings";
 import { LightBoxContainerWithTitle } from "../LightBoxContainerWithTitle";
 import { ChooseItem } from "./ChooseItem";
@@ -45,13 +44,13 @@ export const ChooseWordbookLightBoxContainer = defineLightBox({
         onClose={close}
       >
         {[...categories].map(([name, category]) => {
-          const count = countDueAndNew(category[skillTable[typeSkill].counts]);
+          const { due = 0, new: added = 0 } = category[skillTable[typeSkill].counts] ?? {};
           return (
             <ChooseItem
               key={name}
               name={nameWordBook(name)}
-              note={count > 0 ? formatString(boxStrings.termsDue, count) : undefined}
-              isUrgent
+              note={formatString(boxStrings.dueAndNew, due, added)}
+              isUrgent={due > 0}
               onClick={choose(name)}
             />
           );

@@ -21,6 +21,8 @@ import { Score } from "./Score";
 
 interface GameOverParams {
   title: string;
+  /** What the learner did not know. */
+  answer?: string;
   score: number;
   correct?: number;
   inCorrect?: number;
@@ -68,7 +70,7 @@ export const GameOverScreenContainer = defineLightBox({
   name: ScreenName.GAME_OVER_SCREEN,
   theme: Theme.DARK,
   view: ({ observableScreen, passedProps }) => {
-    const { title, score, correct, inCorrect, saving, saveAgain, restart, quit } = passedProps;
+    const { title, answer, score, correct, inCorrect, saving, saveAgain, restart, quit } = passedProps;
     const { due = 0, new: newCount = 0 } = saving.counts ?? {};
     const isNotSaved = saving.saveState.get() === ActivityState.ERROR;
     const { screenLayout } = observableScreen;
@@ -92,9 +94,10 @@ export const GameOverScreenContainer = defineLightBox({
             <DefaultText kind="title" role="heading" style={styles.title}>
               {title}
             </DefaultText>
+            {answer ? <DefaultText style={styles.answer}>{answer}</DefaultText> : null}
             <Score score={score} />
             <ShowInfoAnswer correct={correct} inCorrect={inCorrect} />
-            {!isNotSaved && saving.counts ? (
+            {!isNotSaved && due + newCount > 0 ? (
               <DefaultText style={styles.counts}>
                 {formatString(boxStrings.dueAndNew, due, newCount)}
               </DefaultText>
@@ -116,6 +119,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, paddingHorizontal: 24 },
   picture: { alignSelf: "center" },
   title: { color: stage.accent, textAlign: "center" },
+  answer: { color: stage.text, textAlign: "center" },
   answers: {
     flexDirection: "row",
     alignSelf: "center",

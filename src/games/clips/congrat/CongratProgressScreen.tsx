@@ -53,8 +53,8 @@ export const CongratProgressScreen = observer(function CongratProgressScreen(pro
   const { layout, observableScreen, screenDelegate, play, entries } = props;
   const point = play ? play.point - play.paidPoint : 0;
   const { nextGame, showScore } = observableScreen;
-  /** Every line was skipped: there is nothing to celebrate. */
-  const unplayed = play?.done === 0 ? play.game : undefined;
+  /** Every line was skipped, or none was right: there is nothing to celebrate. */
+  const unplayed = play?.point === 0 ? play.game : undefined;
   const next = clipGameTable.find(({ type }) => type === nextGame);
   return (
     <GameStage
@@ -112,7 +112,10 @@ export const CongratProgressScreen = observer(function CongratProgressScreen(pro
         ) : unplayed ? (
           <View style={styles.part}>
             <DefaultText kind="display" role="heading" style={styles.title}>
-              {formatString(clipStrings.nothingDone, unplayed.getName())}
+              {formatString(
+                play?.done === 0 ? clipStrings.nothingDone : clipStrings.nothingRight,
+                unplayed.getName(),
+              )}
             </DefaultText>
             <DefaultText style={styles.title}>{clipStrings.comeBack}</DefaultText>
           </View>

@@ -9,6 +9,7 @@ import { reportFailure } from "@/core/utils/reportFailure";
 import { getGameUnits } from "@/gamification/learning/getGameUnits";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { findSource } from "@/video/links/findSource";
+import { getLineEnd } from "@/video/player/getLineEnd";
 import { addPlay, type ClipEntries, type GameEntry, type GamePlace } from "@/video/progress/GameEntry";
 import { findNextGame } from "../clipGameTable";
 import { clipStrings } from "../clipStrings";
@@ -149,11 +150,7 @@ export abstract class ClipGameDelegate<Model extends ObservableClipGameScreen = 
   protected playSub(index: number): void {
     const { lines } = this.video.player;
     const line = lines[index];
-    if (!line) return;
-    const next = lines[index + 1]?.cueStart ?? Number.POSITIVE_INFINITY;
-    // Lines of some tracks run into each other.
-    const end = next > line.cueStart ? Math.min(line.cueEnd, next) : line.cueEnd;
-    this.playPart(line.cueStart, end);
+    if (line) this.playPart(line.cueStart, getLineEnd(lines, index));
   }
 
   /** Between two times in milliseconds. */
@@ -229,16 +226,17 @@ export abstract class ClipGameDelegate<Model extends ObservableClipGameScreen = 
     this.screen.passedProps.startGame("quit");
   }
 
-  /** The end of a play, once. With lines left out the game stays unfinished. */
+  /** The end of a play, once. With lines left out, or none of them right, the game stays unfinished. */
   protected finish(): void {
     if (this.isOver) return;
     this.isOver = true;
     const { learningTimerDelegate, congratDelegate } = this.tools;
     const { passedProps, rootStore } = this.screen;
-    const { point, paidPoint, total, game, isComplete } = this.model;
+    const { point, paidPoint, total, game } = this.model;
+    const isFinished = this.model.isComplete && point > 0;
     const earned = Math.max(point - paidPoint, 0);
     this.video.player.pause();
-    const entries = this.saveProgress(isComplete, point);
+    const entries = this.saveProgress(isFinished, point);
     learningTimerDelegate.stopTimer(true);
     if (game.pointCheck) {
       const { most, name } = game.pointCheck;
@@ -252,7 +250,7 @@ export abstract class ClipGameDelegate<Model extends ObservableClipGameScreen = 
     }
     learningTimerDelegate
       // A long clip counts as several games of the day.
-      .updateLearningPointInVideo(earned, earned > 0 || isComplete ? getGameUnits(total + ENDS) : 0)
+      .updateLearningPointInVideo(earned, earned > 0 || isFinished ? getGameUnits(total + ENDS) : 0)
       .catch((failure) => reportFailure(failure, "points of a clip game"));
     RemoteLogger.logEvent("kest_game_finish", {
       where: "review_video",
@@ -295,7 +293,8 @@ export abstract class ClipGameDelegate<Model extends ObservableClipGameScreen = 
     const { model, entries } = this;
     const { type } = model.game;
     const { seconds } = model.observableLearningTimer;
-    const place = this.getPlace();
+    // A play to the end that has brought nothing begins anew.
+    const place = model.isComplete && !isFinish ? { currentIndex: 0, percent: 0 } : this.getPlace();
     const play = {
       point: model.point,
       isFinish,

@@ -1,4 +1,4 @@
-import { shuffle } from "@/core/utils/shuffle";
+import { shuffleApart } from "@/core/utils/shuffleApart";
 import type { DialogLine } from "@/state/video/VideoRecord";
 
 export interface WordChip {
@@ -19,5 +19,10 @@ export const getDataForQuizGame = (lines: readonly DialogLine[]): QuizGameItem[]
   lines.map((line) => {
     const words = line.transcript.split(/\s+/).filter((word) => word);
     const parseWord = words.map((text, index) => ({ id: `${index}`, text }));
-    return { ...line, subtitle: line.transcript, parseWord, parseSub: shuffle(parseWord) };
+    return {
+      ...line,
+      subtitle: line.transcript,
+      parseWord,
+      parseSub: shuffleApart(parseWord, ({ text }) => text),
+    };
   });

@@ -37,6 +37,7 @@ export const WritingVideoGameScreenContainer = defineClipGame({
           key={index}
           testID="ANSWER_INPUT"
           textCorrect={answer}
+          isExcerpt
           langCode="en"
           onSubmit={delegate.onAnswer}
         />

@@ -1,5 +1,5 @@
 import { cutWords } from "@/core/text/cutWords";
-import { shuffle } from "@/core/utils/shuffle";
+import { shuffleApart } from "@/core/utils/shuffleApart";
 
-/** The words of a text in random order. */
-export const shuffleText = (text: string): string[] => shuffle(cutWords(text).map(({ word }) => word));
+/** The words of a text in another order. */
+export const shuffleText = (text: string): string[] => shuffleApart(cutWords(text).map(({ word }) => word));

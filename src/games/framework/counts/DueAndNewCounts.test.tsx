@@ -7,9 +7,15 @@ test("the counts start what they count, and nothing is said before they are know
   await render(<DueAndNewCounts {...common} showLeft={false} />);
   expect(screen.queryByText(/due/)).toBeNull();
   expect(screen.getByTestId("COUNTS_LOADING")).toBeTruthy();
-  await screen.rerender(<DueAndNewCounts {...common} counts={{ due: 0, new: 3 }} showLeft />);
-  expect(screen.root).toHaveTextContent("0 due and 3 new left");
-  await fireEvent.press(screen.getByText("0 due"));
+  const show = (due: number, added: number) =>
+    screen.rerender(<DueAndNewCounts {...common} counts={{ due, new: added }} showLeft />);
+  await show(0, 0);
+  expect(screen.root).toHaveTextContent("All caught up!");
+  await show(0, 3);
+  expect(screen.root).toHaveTextContent("3 new left");
+  await show(2, 3);
+  expect(screen.root).toHaveTextContent("2 due and 3 new left");
+  await fireEvent.press(screen.getByText("2 due"));
   await fireEvent.press(screen.getByText("3 new"));
   expect([review.reviewDueFirst.mock.calls.length, review.reviewNewFirst.mock.calls.length]).toEqual([1, 1]);
 });

@@ -23,38 +23,41 @@ interface Props {
 /** What is due and new with a game's skill. A touch on either starts with it. */
 export const DueAndNewCounts = observer(({ counts, reviewDueFirst, reviewNewFirst, showLeft }: Props) => {
   const { secondaryText } = usePalette();
+  const text = (content: string) => (
+    <DefaultText style={[styles.counts, { color: secondaryText }]}>{content}</DefaultText>
+  );
   return (
     <View style={styles.container}>
-      {counts ? (
-        <View style={styles.sentence}>
-          <Touchable pressedColor="transparent" style={styles.count} onPress={reviewDueFirst}>
-            <DefaultText style={[styles.counts, { color: paint.count }]}>
-              {formatString(strings.due, counts.due)}
-            </DefaultText>
-          </Touchable>
-          <DefaultText style={[styles.counts, { color: secondaryText }]}>{frameworkStrings.and}</DefaultText>
-          <Touchable pressedColor="transparent" style={styles.count} onPress={reviewNewFirst}>
-            <DefaultText style={[styles.counts, { color: paint.count }]}>
-              {formatString(strings.new, counts.new)}
-            </DefaultText>
-          </Touchable>
-          {showLeft ? (
-            <DefaultText style={[styles.counts, { color: secondaryText }]}>
-              {frameworkStrings.left}
-            </DefaultText>
-          ) : null}
-        </View>
-      ) : (
+      {!counts ? (
         <ActivityIndicator
           aria-label={controlStrings.loading}
           testID="COUNTS_LOADING"
           size="small"
           color={secondaryText}
         />
+      ) : counts.due + counts.new === 0 ? (
+        text(frameworkStrings.allReviewed)
+      ) : (
+        <View style={styles.sentence}>
+          {counts.due > 0 ? (
+            <Count text={formatString(strings.due, counts.due)} onPress={reviewDueFirst} />
+          ) : null}
+          {counts.due > 0 && counts.new > 0 ? text(frameworkStrings.and) : null}
+          {counts.new > 0 ? (
+            <Count text={formatString(strings.new, counts.new)} onPress={reviewNewFirst} />
+          ) : null}
+          {showLeft ? text(frameworkStrings.left) : null}
+        </View>
       )}
     </View>
   );
 });
+
+const Count = ({ text, onPress }: { text: string; onPress(): void }) => (
+  <Touchable pressedColor="transparent" style={styles.count} onPress={onPress}>
+    <DefaultText style={[styles.counts, { color: paint.count }]}>{text}</DefaultText>
+  </Touchable>
+);
 
 const styles = StyleSheet.create({
   container: {

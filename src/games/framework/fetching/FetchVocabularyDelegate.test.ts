@@ -1,7 +1,6 @@
 import { config } from "@/core/config/config";
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import { Grade } from "@/core/enums/Grade";
-import { ModeMixGame } from "@/core/enums/ModeMixGame";
 import { ReviewPriority } from "@/core/enums/ReviewPriority";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
@@ -11,6 +10,7 @@ import { ENGLISH } from "@/database/testing/createLearner";
 import { SkillCountsDelegate } from "@/exercises/skills/SkillCountsDelegate";
 import { SkillSaveResultDelegate } from "@/exercises/skills/SkillSaveResultDelegate";
 import type { FeatureSettings } from "@/state/set/getFeatureSettings";
+import type { ObservableSet } from "@/state/set/ObservableSet";
 import { ObservableCategory } from "@/state/terms/ObservableCategory";
 import type { Question } from "@/ui-framework/delegates/Question";
 import type { DialogRecord } from "@/ui-framework/dialogs/records/DialogRecord";
@@ -35,11 +35,15 @@ interface Choice {
 
 const { INPUT, WRITING, SPEAKING } = TypeSkillGame;
 const archive = { autoArchiveEnabled: false, spacedRepetitionLevelThreshold: 10, writingLevelThreshold: 10 };
+const setStore = {
+  existingCurrentSetId: ENGLISH,
+  currentSet: { spacedRepetitionInitialInterval: 24 } as ObservableSet,
+};
 const openScreen = (eventBus: EventBus) =>
   createFakeScreen({
     eventBus,
     rootStore: {
-      setStore: { existingCurrentSetId: ENGLISH },
+      setStore,
       userStore: { settings: { globalAutoArchive: archive } },
     },
   });
@@ -75,7 +79,7 @@ test("what is too long to be found is left out, measured as the game asks for it
 test("a game gets its terms, saves its grades and sees the counts move", async () => {
   const { bus } = await signInLearner(...reviewSagas, (services) => new ManageSaga(services));
   const countFruit = async () =>
-    (await fetchCountedCategories(bus, ENGLISH, 24)).get("Fruit")?.spacedRepetitionCounts;
+    (await fetchCountedCategories(bus, setStore)).get("Fruit")?.spacedRepetitionCounts;
   expect(await countFruit()).toEqual({ due: 2, new: 1 });
   const screen = openScreen(bus);
   const fetcher = new FetchVocabularyDelegate(screen);
@@ -83,14 +87,12 @@ test("a game gets its terms, saves its grades and sees the counts move", async (
   const fetch = (names: string[], isPlayNotPoint: boolean) =>
     fetcher.inputFetch({
       reviewPriority: ReviewPriority.NO_PRIORITY,
-      initialInterval: 24,
       selectedCategoryNames: names,
       limit: 10,
       isPlayNotPoint,
       onProgress: () => steps.push("fetching"),
     });
-  const settings = { getCurrentSettings: () => ({ initialInterval: 24 }) };
-  const countsDelegate = new SkillCountsDelegate(screen, "SPACED_REPETITION", settings);
+  const countsDelegate = new SkillCountsDelegate(screen, "SPACED_REPETITION");
   const count = async () => {
     const { dueCount, newCount } = (await countsDelegate.refreshDueAndNewCounts(["Fruit"])) ?? {};
     return [dueCount, newCount];
@@ -129,7 +131,6 @@ test.each([
     const { bus } = await signInLearner(...reviewSagas);
     const terms = await new FetchVocabularyDelegate(openScreen(bus)).inputFetch({
       reviewPriority: ReviewPriority.DUE_TERMS_FIRST,
-      initialInterval: 24,
       selectedCategoryNames: ["Fruit"],
       limit,
       isPlayNotPoint: isForFun,
@@ -165,7 +166,7 @@ describe("without enough terms", () => {
     const navigatorDelegate = createFakeNavigator({
       showLightBox: (_: ScreenName, { games, categories, onClick }: Choice) => {
         listed.push(...new Set((games ?? []).map(({ skill }) => skill)));
-        onClick(games ? ModeMixGame.MATCHING : [...(categories?.keys() ?? [])][0]);
+        onClick(games ? ScreenName.MATCH_SCREEN : [...(categories?.keys() ?? [])][0]);
       },
     });
     const categories = mergeList(
@@ -240,7 +241,11 @@ describe("without enough terms", () => {
 
   test("when a game can't ask for what waits, others of its skill can", async () => {
     const { delegate, shown, listed, press, texts } = open([createBook("a", 5, some)], longAgo);
-    const unfit = { reason: "too long", screenName: ScreenName.MATCH_SCREEN, canPlayForFun: false };
+    const unfit = {
+      reason: "too long",
+      screenName: ScreenName.MATCH_SCREEN,
+      canPlayForFun: async () => false,
+    };
     const nothing = () => {};
     await delegate.showNotEnoughTermsDialog({
       skill: INPUT,

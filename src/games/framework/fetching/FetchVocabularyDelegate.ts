@@ -1,10 +1,10 @@
 import type { PayloadOf } from "@/core/actions/ActionPayloads";
 import { ActionType } from "@/core/actions/ActionType";
-import { config } from "@/core/config/config";
 import type { LessonType } from "@/core/enums/LessonType";
 import type { ReviewPriority } from "@/core/enums/ReviewPriority";
 import type { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import { getFeatureSettings } from "@/state/set/getFeatureSettings";
+import { getInitialIntervals } from "@/state/set/getInitialIntervals";
 import type { LessonRequest } from "@/state/terms/ReviewRequests";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
 import { getOfferedGames } from "../../getOfferedGames";
@@ -33,8 +33,6 @@ interface Rules {
 /** The terms that a game or lesson wants. */
 export interface FetchChoice extends AnyTerms, Rules {
   reviewPriority: ReviewPriority;
-  /** The hours that level 1 waits. */
-  initialInterval: number;
   /** Takes any terms, without telling of progress. */
   isPlayNotPoint: boolean;
 }
@@ -44,9 +42,6 @@ const MORE = 10;
 
 /** Fetches the terms that a game plays, for one skill or without points, and says so when there are too few. */
 export class FetchVocabularyDelegate extends NotEnoughTermsDelegate {
-  /** That of the last fetch: the word books are counted as the game sees them. */
-  private initialInterval = config.gameCommonSettings.initialInterval;
-
   /** For games that review recognising a term. */
   inputFetch(choice: FetchChoice): Promise<GameTerm[]> {
     return this.fetchSkill("SPACED_REPETITION", choice);
@@ -67,6 +62,12 @@ export class FetchVocabularyDelegate extends NotEnoughTermsDelegate {
     return this.request("GAME", { ...choice, offset: 0 }, rules);
   }
 
+  /** Whether a play for fun would find more terms than these. */
+  async hasMoreThan(count: number, place: Omit<AnyTerms, "limit">, rules: Rules): Promise<boolean> {
+    const terms = await this.allFetch({ ...place, limit: count + 1 }, rules).catch(() => []);
+    return terms.length > count;
+  }
+
   /** Saves a game that was played without points: it moves no level. */
   async saveResultNotPoint(vocabularyList: ReadonlyMap<string, SavedTerm>): Promise<void> {
     await this.screen.eventBus.request(ActionType.GAME__SAVE_RESULT, { vocabularyList });
@@ -74,7 +75,7 @@ export class FetchVocabularyDelegate extends NotEnoughTermsDelegate {
 
   protected fetchCategories() {
     const { eventBus, rootStore } = this.screen;
-    return fetchCountedCategories(eventBus, rootStore.setStore.existingCurrentSetId, this.initialInterval);
+    return fetchCountedCategories(eventBus, rootStore.setStore);
   }
 
   protected getOfferedGames() {
@@ -83,11 +84,11 @@ export class FetchVocabularyDelegate extends NotEnoughTermsDelegate {
 
   private fetchSkill(
     skill: `${LessonType}`,
-    { reviewPriority, initialInterval, isPlayNotPoint, ...choice }: FetchChoice,
+    { reviewPriority, isPlayNotPoint, ...choice }: FetchChoice,
   ): Promise<GameTerm[]> {
     const { selectedCategoryNames, vocabularyStatus, limit, ...rules } = choice;
     const anyTerms = { selectedCategoryNames, vocabularyStatus, limit };
-    this.initialInterval = initialInterval;
+    const initialInterval = getInitialIntervals(this.screen.rootStore.setStore.currentSet)[skill];
     return isPlayNotPoint
       ? this.allFetch(anyTerms, { ...rules, onProgress: undefined })
       : this.request(skill, { ...anyTerms, initialInterval, reviewPriority }, rules);

@@ -1,31 +1,16 @@
 import { get } from "@/core/config/remoteSettings";
-import { ModeMixGame } from "@/core/enums/ModeMixGame";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
 import { reportFailure } from "@/core/utils/reportFailure";
-import type { Game } from "@/exercises/gameTable";
-import type { GameScreenName } from "@/exercises/play/GameScreenName";
+import type { Game, GameScreenName } from "@/state/games/gameTable";
 import type { ObservableCategory } from "@/state/terms/ObservableCategory";
 import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
 import type { DialogButtonRecord } from "@/ui-framework/dialogs/records/DialogButtonRecord";
 import type { DialogRecord } from "@/ui-framework/dialogs/records/DialogRecord";
 import { frameworkStrings } from "../frameworkStrings";
 import { countPracticeLeft, type PracticeLeft } from "./countPracticeLeft";
-
-const screens: Partial<Record<ModeMixGame, GameScreenName>> = {
-  [ModeMixGame.FLASH_CARD]: ScreenName.SPACED_REPETITION_SCREEN,
-  [ModeMixGame.WORD_CONSTRUCTOR]: ScreenName.WORD_CONSTRUCTOR_SCREEN,
-  [ModeMixGame.SPEAK]: ScreenName.SPEAK_SCREEN,
-  [ModeMixGame.MULTIPLE_CHOICE]: ScreenName.MULTI_SCREEN,
-  [ModeMixGame.MATCHING]: ScreenName.MATCH_SCREEN,
-  [ModeMixGame.REARRANGE]: ScreenName.REARRANGE_GAME,
-};
-
-/** Where a game is played. */
-const getGameScreen = (mode: ModeMixGame): GameScreenName =>
-  screens[mode] ?? ScreenName.FILL_IN_THE_BLANK_SCREEN;
 
 type Names = readonly string[] | undefined;
 type ChooseOtherGame = (screenName: GameScreenName, categoryNames: Names) => void;
@@ -39,8 +24,8 @@ export interface Unfit {
   reason: string;
   /** The game: others may ask for the same terms. */
   screenName: ScreenName;
-  /** False where it has looked through the terms that don't wait as well. */
-  canPlayForFun: boolean;
+  /** Whether it could ask for those that don't wait. */
+  canPlayForFun(): Promise<boolean>;
 }
 
 interface WaysOn {
@@ -112,17 +97,18 @@ export abstract class NotEnoughTermsDelegate {
     const termsToPlay = selectedCategoryNames ? left.totalCountCurrent : left.totalCountAdd;
     const skills = unfit ? [skill, ...left.typeSkillGame] : left.typeSkillGame;
     const games = this.getOfferedGames().filter(
-      (game) => game.skill && skills.includes(game.skill) && game.screenName !== unfit?.screenName,
+      ({ skill: reviewed, isOnlyPractice, screenName }) =>
+        reviewed && skills.includes(reviewed) && !isOnlyPractice && screenName !== unfit?.screenName,
     );
     // A game that has looked into all of them finds nothing in a single one.
     const wordBooks = unfit && !selectedCategoryNames ? undefined : left.categories;
+    const canPlayOn = termsToPlay > 0 && (!unfit || (await unfit.canPlayForFun()));
     const buttons: (DialogButtonRecord | false | undefined)[] = [
-      termsToPlay > 0 &&
-        unfit?.canPlayForFun !== false && {
-          testID: "PLAY_AGAIN_BTN",
-          text: frameworkStrings.playOn,
-          onPress: () => this.screen.dialogDelegate.dismiss(ways.onPlayNotPoint),
-        },
+      canPlayOn && {
+        testID: "PLAY_AGAIN_BTN",
+        text: frameworkStrings.playOn,
+        onPress: () => this.screen.dialogDelegate.dismiss(ways.onPlayNotPoint),
+      },
       wordBooks !== undefined &&
         wordBooks.size > 0 && {
           testID: "CHOONSE_GAMES",
@@ -191,7 +177,7 @@ export abstract class NotEnoughTermsDelegate {
       this.screen.dialogDelegate.dismiss(() => {
         this.screen.navigatorDelegate.showLightBox(ScreenName.CHOOSE_GAME_LIGHT_BOX_SCREEN, {
           games,
-          onClick: (mode) => this._chooseGame?.(this.convertModMixGameToScreenName(mode), categoryNames),
+          onClick: (screenName) => this._chooseGame?.(screenName, categoryNames),
         });
       });
   }
@@ -210,10 +196,6 @@ export abstract class NotEnoughTermsDelegate {
           onClick: (name) => this.chooseCategory?.(name ? [name] : undefined),
         });
       });
-  }
-
-  convertModMixGameToScreenName(mode: ModeMixGame): GameScreenName {
-    return getGameScreen(mode);
   }
 
   /** The chosen word books have just had nothing for this game, whatever their counts say. */

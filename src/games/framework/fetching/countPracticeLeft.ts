@@ -24,8 +24,7 @@ const otherSkills = {
   [SPEAKING]: [INPUT, WRITING],
 } as const;
 
-export const countDueAndNew = (count: DueAndNew | null | undefined): number =>
-  count ? count.due + count.new : 0;
+const countDueAndNew = (count: DueAndNew | null | undefined): number => (count ? count.due + count.new : 0);
 
 /** What there is to practise when a skill has run out of terms. */
 export function countPracticeLeft(

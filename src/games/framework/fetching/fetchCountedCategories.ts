@@ -3,13 +3,17 @@ import { CategorySortType } from "@/core/enums/CategorySortType";
 import type { LessonType } from "@/core/enums/LessonType";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import type { EventBus } from "@/core/events/EventBus";
+import { getInitialIntervals } from "@/state/set/getInitialIntervals";
+import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import { ObservableCategory } from "@/state/terms/ObservableCategory";
 
 /** The word books of a set by name, with what is due and new in them now. */
 export async function fetchCountedCategories(
   eventBus: EventBus,
-  setId: string,
-  initialInterval: number,
+  {
+    currentSet,
+    existingCurrentSetId: setId,
+  }: Pick<ObservableSetStore, "currentSet" | "existingCurrentSetId">,
 ): Promise<Map<string, ObservableCategory>> {
   const { categoryList } = await eventBus.request(ActionType.MY_LIBRARY__FETCH_CATEGORY, {
     filterCondition: { setId, vocabularyStatus: VocabularyStatus.ACTIVE },
@@ -20,7 +24,7 @@ export async function fetchCountedCategories(
   const count = (skill: `${LessonType}`) =>
     eventBus.request(ActionType[`MANAGE__FETCH_${skill}_DUE_AND_NEW_COUNTS`], {
       setId,
-      initialInterval,
+      initialInterval: getInitialIntervals(currentSet)[skill],
       categoryNames,
     });
   const [input, writing, speaking] = await Promise.all([

@@ -79,13 +79,15 @@ export abstract class GameEndDelegate<
     return [[this.rules.skill, this.screen.gradeListState.gradeList]];
   }
 
-  showGameOverLightBox(title: string): void {
+  /** @param answer what the learner did not know */
+  showGameOverLightBox(title: string, answer?: string): void {
     const { screen } = this;
     const { gameStats, result } = screen;
     this.tools.navigatorDelegate.showLightBox(ScreenName.GAME_OVER_SCREEN, {
       correct: result.correctAttempts,
       inCorrect: result.incorrectAttempts,
       title,
+      answer,
       saving: screen,
       saveAgain: this.saveGrades,
       score: gameStats.score,
@@ -97,7 +99,6 @@ export abstract class GameEndDelegate<
   readonly showReviewGrades = (): void =>
     showReviewGrades(this.tools.navigatorDelegate, this.screen, this.gradeSaver, {
       lessonType: skillTable[this.rules.skill].lessonType,
-      initialInterval: this.tools.gameCommonSettingsDelegate.getCurrentSettings().initialInterval,
       isReview: this.screen.gameStats.isPlayNotPoint,
       playNext: this.restartAndCheckShowResult,
       quit: () => this.quit(true),
@@ -128,7 +129,7 @@ export abstract class GameEndDelegate<
 
   /** @param showsGoal leaves by way of the daily goal; anything but true leaves at once */
   readonly quit = (showsGoal?: boolean): void => {
-    const { dialogDelegate, learningTimerDelegate, navigatorDelegate } = this.tools;
+    const { dialogDelegate, learningTimerDelegate, navigatorDelegate, params } = this.tools;
     const leave = () => {
       if (!this.leaveByAd()) navigatorDelegate.dismissScreen();
     };
@@ -136,7 +137,12 @@ export abstract class GameEndDelegate<
     learningTimerDelegate.stopTimer();
     if (showsGoal === true) {
       dialogDelegate.dismiss();
-      navigatorDelegate.push(ScreenName.GOAL_CHECK_SCREEN, { onBack: leave });
+      navigatorDelegate.push(ScreenName.GOAL_CHECK_SCREEN, {
+        onBack: () => {
+          params.closeOpener?.();
+          leave();
+        },
+      });
       offerReminder(this.tools);
     } else dialogDelegate.dismiss(leave);
   };

@@ -42,8 +42,7 @@ export abstract class GameTermsDelegate<
   /** Fetches the terms, and shows them before play. */
   readonly startGame = async (): Promise<void> => {
     const { screen, tools, rules } = this;
-    const { reviewPriority, initialInterval, maxLimit } =
-      tools.gameCommonSettingsDelegate.getCurrentSettings();
+    const { reviewPriority, maxLimit } = tools.gameCommonSettingsDelegate.getCurrentSettings();
     const names = screen.selectedCategoryNames?.slice();
     RemoteLogger.logEvent("kest_game_start", { where: "review", game: rules.names.start });
     saveLatestGame(rules.screenName);
@@ -51,7 +50,6 @@ export abstract class GameTermsDelegate<
     try {
       terms = await this.fetchTerms({
         reviewPriority: this.priority ?? reviewPriority,
-        initialInterval,
         selectedCategoryNames: names,
         limit: this.getLimit(maxLimit),
         isPlayNotPoint: screen.gameStats.isPlayNotPoint,
@@ -148,11 +146,20 @@ export abstract class GameTermsDelegate<
 
   /** There are terms to review, but none that this game can ask for. */
   protected showNoVocabularyLightBox(reason = this.getUnfitReason()): void {
-    const { screenName, mode } = this.rules;
-    // Mixed practice is always played for points.
-    const canPlayForFun = !this.screen.gameStats.isPlayNotPoint && mode !== ModeMixGame.MIX_GAME;
-    const unfit = { reason, screenName, canPlayForFun };
+    const { screenName, mode, maxLength, usesTermLength } = this.rules;
     const names = this.screen.selectedCategoryNames?.slice();
+    const limits = { maxLength, usesTermLength, canAsk: (term: GameTerm) => this.canAsk(term) };
+    const canPlayForFun = async () => {
+      // Mixed practice is always played for points.
+      if (this.screen.gameStats.isPlayNotPoint || mode === ModeMixGame.MIX_GAME) return false;
+      const { fetchVocabularyDelegate } = this.tools;
+      return fetchVocabularyDelegate.hasMoreThan(
+        this.vocabularyList.length,
+        { selectedCategoryNames: names },
+        limits,
+      );
+    };
+    const unfit = { reason, screenName, canPlayForFun };
     this.tools.requestDialogs.showEnd(() => this.offerOtherWays(names, unfit));
   }
 

@@ -27,8 +27,6 @@ export interface SkillGame<
   // biome-ignore lint/suspicious/noExplicitAny: as above
   Delegate extends SkillGameDelegate<any, any, any> = SkillGameDelegate<any, any, any>,
 > extends SkillGameLogic<Screen, Delegate> {
-  /** Read while drawing, so that they follow the display language. */
-  getTexts(): { name: string; description: string };
   /** Opens the game's own settings. */
   settingsScreen?: ScreenName.GAME_DETAIL_SETTINGS_SCREEN | ScreenName.MIX_GAME_SETTINGS_SCREEN;
   playView: FunctionComponent<PlayViewProps<Screen, Delegate>>;

@@ -5,6 +5,7 @@ import { get } from "@/core/config/remoteSettings";
 import type { Grade } from "@/core/enums/Grade";
 import { ModeMixGame } from "@/core/enums/ModeMixGame";
 import { ScreenName } from "@/core/enums/ScreenName";
+import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import { letLeave } from "@/exercises/play/letLeave";
 import type { SkillGameModel, SkillQuestion } from "@/exercises/play/SkillGameModel";
@@ -12,6 +13,9 @@ import type { SkillGameRules } from "@/exercises/play/SkillGameRules";
 import { calculatePointAnswer } from "@/exercises/points/calculatePointAnswer";
 import { convertPointToStatus } from "@/exercises/points/convertPointToStatus";
 import type { GameCommonSettings } from "@/exercises/settings/GameCommonSettingsDelegate";
+import { gameStrings } from "@/state/games/gameStrings";
+import { getMeanings } from "@/state/terms/meanings";
+import { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
 import { soundEffects } from "@/ui-framework/sounds/soundEffects";
 import type { GameTerm } from "../fetching/formatGameTerms";
 import { frameworkStrings } from "../frameworkStrings";
@@ -218,7 +222,7 @@ export abstract class SkillGameDelegate<
     const { gameStats } = this.screen;
     if (isMistake) runInAction(() => this.countIncorrect());
     if (gameStats.heart >= config[this.rules.section].heart - 1) {
-      this.gameOver(gameOverTitle);
+      this.gameOver(gameOverTitle, isMistake ? this.describeAnswer() : undefined);
       return false;
     }
     runInAction(() => {
@@ -328,12 +332,22 @@ export abstract class SkillGameDelegate<
   }
 
   /** The grades given so far count; the points of a lost play do not, for the day. */
-  protected gameOver(title: string): void {
+  protected gameOver(title: string, answer?: string): void {
     this.close();
     this.tools.timerDelegate.stopTimer();
     this.tools.learningTimerDelegate.stopTimer();
     this.countPlay();
-    this.showGameOverLightBox(title);
+    this.showGameOverLightBox(title, answer);
+  }
+
+  /** The word that was asked for last, and what it means. */
+  protected describeAnswer(): string {
+    const { questionId = "", vocabularyId = questionId } = this.screen.gameState.currentQuestion ?? {};
+    const term = this.screen.vocabularyList.get(vocabularyId);
+    if (!term) return "";
+    const { vocabularyTerm } = new ObservableVocabulary(term);
+    const [meaning] = getMeanings(term);
+    return meaning ? formatString(gameStrings.wordMeans, vocabularyTerm, meaning) : `“${vocabularyTerm}”`;
   }
 
   protected override reset(): void {
@@ -459,7 +473,7 @@ export abstract class SkillGameDelegate<
     this.termClipDelegate.stop();
     soundEffects.playGameWin();
     this.saveResult();
-    tools.onPlayFinished?.();
+    tools.params.onPlayFinished?.();
     runInAction(() => {
       screen.gameState.showResult = true;
     });

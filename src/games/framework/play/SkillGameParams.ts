@@ -1,4 +1,4 @@
-import type { GameScreenName } from "@/exercises/play/GameScreenName";
+import type { GameScreenName } from "@/state/games/gameTable";
 
 /** What the screen of every skill game takes from its opener. */
 export interface SkillGameParams {
@@ -6,6 +6,8 @@ export interface SkillGameParams {
   selectedCategoryNames?: readonly string[];
   /** A play was played to its result. */
   onPlayFinished?(): void;
-  /** Opens another game in place of this one. */
+  /** Closes what lies below, where whoever has finished has nothing left to do. */
+  closeOpener?(): void;
+  /** Opens another game in place of this one; absent: it takes this one's place. */
   onPlayOtherGame?(screenName: GameScreenName, selectedCategoryNames?: readonly string[]): void;
 }

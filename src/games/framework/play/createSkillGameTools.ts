@@ -57,8 +57,7 @@ export function createSkillGameTools<Question extends SkillQuestion>(
         observableScreen.vocabularyList,
         observableScreen.gradeListState.gradeList,
       ),
-    countsDelegate: new SkillCountsDelegate(open, skillTable[skill].requests, gameCommonSettingsDelegate),
-    onPlayOtherGame: open.passedProps.onPlayOtherGame,
-    onPlayFinished: open.passedProps.onPlayFinished,
+    countsDelegate: new SkillCountsDelegate(open, skillTable[skill].requests),
+    params: open.passedProps,
   };
 }

@@ -7,10 +7,12 @@ import type { SkillGameParams } from "./SkillGameParams";
 
 type Names = readonly string[] | undefined;
 
-interface Tools extends Pick<SkillGameParams, "onPlayOtherGame"> {
+interface Tools {
   fetchVocabularyDelegate: FetchVocabularyDelegate;
   navigatorDelegate: NavigatorDelegate;
   requestDialogs: RequestDialogs;
+  /** What the game was opened with. */
+  params: Pick<SkillGameParams, "closeOpener" | "onPlayOtherGame">;
 }
 
 interface Ways {
@@ -26,7 +28,7 @@ interface Ways {
 
 /** There is nothing to play with: the learner can play for fun, take another word book, or another game. */
 export function offerOtherWays(
-  { fetchVocabularyDelegate, navigatorDelegate, requestDialogs, onPlayOtherGame }: Tools,
+  { fetchVocabularyDelegate, navigatorDelegate, requestDialogs, params }: Tools,
   { skill, names, unfit, playForFun, setCategories, start }: Ways,
 ): void {
   void fetchVocabularyDelegate.showNotEnoughTermsDialog({
@@ -38,8 +40,14 @@ export function offerOtherWays(
       requestDialogs.dismiss(start);
     },
     onPlayOtherGame: (screenName, categoryNames) => {
-      navigatorDelegate.dismissScreen();
-      onPlayOtherGame?.(screenName, categoryNames);
+      const { closeOpener, onPlayOtherGame } = params;
+      if (onPlayOtherGame) {
+        navigatorDelegate.dismissScreen();
+        onPlayOtherGame(screenName, categoryNames);
+        return;
+      }
+      const next = { selectedCategoryNames: categoryNames, closeOpener };
+      navigatorDelegate.replace(screenName, next, { onFailed() {}, onClosed() {} });
     },
     onChooseWordBook: (categoryNames) => {
       setCategories(categoryNames);

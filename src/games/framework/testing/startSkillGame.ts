@@ -162,12 +162,9 @@ export async function startSkillGame<
       }),
     },
     createSaveResultDelegate,
-    countsDelegate: new SkillCountsDelegate(
-      opener,
-      skillTable[rules.skill].requests,
-      gameCommonSettingsDelegate,
-    ),
+    countsDelegate: new SkillCountsDelegate(opener, skillTable[rules.skill].requests),
     termClipDelegate: new TermClipDelegate(bus),
+    params: {},
   } as unknown as SkillGameTools;
   const delegate = createDelegate(screen, tools);
   const { gameStats, result } = screen;

@@ -4,7 +4,6 @@ import { StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
-import { getGameIcon } from "@/exercises/gameTable";
 import type { SkillGameModel } from "@/exercises/play/SkillGameModel";
 import { GameProgress } from "@/exercises/stage/GameProgress";
 import { GameStage } from "@/exercises/stage/GameStage";
@@ -13,6 +12,7 @@ import { gameViewStrings } from "@/exercises/stage/gameViewStrings";
 import { StageButton } from "@/exercises/stage/StageButton";
 import { stage } from "@/exercises/stage/stage";
 import { TimeBar } from "@/exercises/stage/TimeBar";
+import { getGame } from "@/state/games/gameTable";
 import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import { Screen } from "@/ui-framework/containers/Screen";
@@ -50,12 +50,14 @@ export const SkillGameScreen = observer(function SkillGameScreen(props: Props) {
 });
 
 const Start = observer(function Start({ game, screen, delegate, navigatorDelegate }: Props) {
-  const { settingsScreen } = game;
+  const { settingsScreen, rules } = game;
+  const { getName, getDescription, icon } = getGame(rules.screenName);
   return (
     <GameStartScreen
       screenLayout={screen.screenLayout}
-      {...game.getTexts()}
-      icon={getGameIcon(screen.screenName)}
+      name={getName()}
+      description={getDescription()}
+      icon={icon}
       selectedCategoryNames={screen.selectedCategoryNames}
       selectCategory={delegate.selectCategory}
       back={() => delegate.quit()}
@@ -64,7 +66,7 @@ const Start = observer(function Start({ game, screen, delegate, navigatorDelegat
         settingsScreen
           ? () =>
               settingsScreen === ScreenName.GAME_DETAIL_SETTINGS_SCREEN
-                ? navigatorDelegate.push(settingsScreen, { typeGame: game.rules.mode })
+                ? navigatorDelegate.push(settingsScreen, { typeGame: rules.mode })
                 : navigatorDelegate.push(settingsScreen)
           : undefined
       }

@@ -35,6 +35,7 @@ const Item = observer(function Item({ term, screen, delegate }: ItemProps) {
       term={term}
       grades={[{ grade, next, change }]}
       isSelected={screen.selectedVocabularyId.get() === vocabularyId}
+      isArchived={delegate.isArchived(vocabularyId)}
     />
   );
 });

@@ -16,6 +16,8 @@ import type { NextReviewData } from "../sheet/ReviewGradeDataDelegate";
 
 interface EditReviewGradeParams extends GradedPlay {
   originalGradeList: ReadonlyMap<string, Grade>;
+  /** As it is now: the terms are those of before the play. */
+  isArchived(vocabularyId: string): boolean;
   onSaveSucceeded(gradeList: ReadonlyMap<string, Grade>): void;
 }
 
@@ -73,6 +75,10 @@ export class EditReviewGradeScreenDelegate {
 
   readonly setGrade = (grade: Grade): void =>
     this.sheet.setGrade(this.screen.observableScreen.selectedVocabularyId.get(), grade);
+
+  isArchived(vocabularyId: string): boolean {
+    return this.screen.passedProps.isArchived(vocabularyId);
+  }
 
   readonly hasChanges = (): boolean => this.sheet.isChanged;
 

@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { Theme } from "@/core/enums/Theme";
+import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import { strings } from "@/core/strings/strings";
 import { columnWidths, getPageMargin } from "@/core/theme/measures";
 import { gameViewStrings } from "@/exercises/stage/gameViewStrings";
@@ -35,7 +36,14 @@ const ReviewGradeItem = observer(function ReviewGradeItem({ term, delegate, isRe
     const next = sheet.nextReviews.get(vocabularyId);
     return [{ skill, grade, next, change: isReview ? undefined : change }];
   });
-  return <GradeItem term={term} grades={grades} editVocab={delegate.editVocab} />;
+  return (
+    <GradeItem
+      term={term}
+      grades={grades}
+      isArchived={term.vocabularyStatus === VocabularyStatus.ARCHIVED}
+      editVocab={delegate.editVocab}
+    />
+  );
 });
 
 /** The terms of a play with their grades, and the ways on. */

@@ -193,11 +193,11 @@ export class ReviewGradeScreenDelegate {
   /** Shows beside each grade when it would bring a term back. */
   readonly compareGrades = (): void => {
     const { navigatorDelegate, passedProps } = this.screen;
-    const { lessonType, initialInterval, vocabularyList, onSaveSucceeded } = passedProps;
+    const { lessonType, vocabularyList, onSaveSucceeded } = passedProps;
     navigatorDelegate.push(ScreenName.EDIT_REVIEW_GRADE_SCREEN, {
       lessonType,
-      initialInterval,
       vocabularyList,
+      isArchived: (id) => this.storedTerms.get(id)?.vocabularyStatus === VocabularyStatus.ARCHIVED,
       originalGradeList: new Map(this.mainSheet.grades),
       onSaveSucceeded: (grades: Grades) => {
         this.mainSheet.takeStored(grades);

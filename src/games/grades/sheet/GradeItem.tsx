@@ -46,6 +46,7 @@ interface Props {
   /** One for each skill that the play trained. */
   grades: readonly SkillGrade[];
   isSelected?: boolean;
+  isArchived: boolean;
   /** Shows all about the term. */
   editVocab?(vocabulary: ObservableVocabulary): void;
 }
@@ -53,7 +54,7 @@ interface Props {
 const { surface, text, secondaryText } = getPalette(Theme.DARK);
 
 /** A term of a play: the grades it got, and what they do to it. */
-export function GradeItem({ term, grades, isSelected = false, editVocab }: Props) {
+export function GradeItem({ term, grades, isSelected = false, isArchived, editVocab }: Props) {
   const vocabulary = useMemo(() => new ObservableVocabulary(term), [term]);
   const { vocabularyTerm, definitions } = vocabulary;
   const meaning = definitions.find(({ plainMeaning }) => plainMeaning)?.plainMeaning;
@@ -76,6 +77,7 @@ export function GradeItem({ term, grades, isSelected = false, editVocab }: Props
           {...skillGrade}
           name={vocabularyTerm}
           text={term.vocabularyText}
+          isArchived={isArchived}
         />
       ))}
     </View>

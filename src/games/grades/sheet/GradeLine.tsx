@@ -4,6 +4,7 @@ import { config } from "@/core/config/config";
 import type { Grade } from "@/core/enums/Grade";
 import { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
+import { strings } from "@/core/strings/strings";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import { getPalette } from "@/ui-framework/styles/getPalette";
@@ -54,12 +55,14 @@ interface Props extends SkillGrade {
   /** The term, as it is read and as it is stored. */
   name: string;
   text: string;
+  /** The learner has put the term away: it will not come, whatever its grade. */
+  isArchived: boolean;
 }
 
 const { text: textColor, note, success } = getPalette(Theme.DARK);
 
 /** A grade, and the level and time that it leads to. */
-export function GradeLine({ skill, grade, next, change, name, text }: Props) {
+export function GradeLine({ skill, grade, next, change, name, text, isArchived }: Props) {
   const skillName = skill && gradeStrings[skill];
   return (
     <View style={styles.line}>
@@ -76,6 +79,10 @@ export function GradeLine({ skill, grade, next, change, name, text }: Props) {
               {gradeStrings.reviewed}
             </DefaultText>
           </View>
+        ) : isArchived && next?.nextReviewTime !== "done" ? (
+          <DefaultText kind="note" style={{ color: note }}>
+            {strings.archived}
+          </DefaultText>
         ) : next ? (
           <View style={styles.next}>
             <DefaultText testID={`NEXT_LEVEL_BY_VOCABULARY_TEXT_${text}`} kind="note" style={{ color: note }}>

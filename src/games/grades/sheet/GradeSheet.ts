@@ -11,8 +11,6 @@ export interface GradedPlay {
   lessonType: LessonTypeName;
   /** By id, as they were before the play. */
   vocabularyList: ReadonlyMap<string, SavedTerm>;
-  /** The hours that level 1 waits in the game or lesson. */
-  initialInterval: number;
 }
 
 /** Both go by the term's id. */
@@ -33,14 +31,13 @@ export class GradeSheet {
 
   constructor(
     screen: Pick<OpenScreen, "eventBus" | "rootStore">,
-    { lessonType, vocabularyList, initialInterval, grades, nextReviews }: GradedPlay & Grades,
+    { lessonType, vocabularyList, grades, nextReviews }: GradedPlay & Grades,
   ) {
     const { requests } = lessonTypeTable[lessonType];
-    const settingsDelegate = { getCurrentSettings: () => ({ initialInterval }) };
     this.grades = grades;
     this.nextReviews = nextReviews;
     this.vocabularyList = vocabularyList;
-    this.dataDelegate = new ReviewGradeDataDelegate(lessonType, settingsDelegate, screen.rootStore.userStore);
+    this.dataDelegate = new ReviewGradeDataDelegate(lessonType, screen.rootStore);
     this.saveResultDelegate = new SkillSaveResultDelegate(screen, requests, vocabularyList, grades);
     this.stored = new Map(grades);
     for (const [vocabularyId, grade] of this.stored) this.setGrade(vocabularyId, grade);

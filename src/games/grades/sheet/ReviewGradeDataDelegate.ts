@@ -1,7 +1,8 @@
 import type { Grade } from "@/core/enums/Grade";
 import type { ReviewedTerm, SkillScheduler } from "@/database/schedulers/SkillScheduler";
 import { type LessonTypeName, lessonTypeTable } from "@/exercises/skills/lessonTypeTable";
-import type { SettingsOf } from "@/state/user/ObservableUserStore";
+import { getInitialIntervals } from "@/state/set/getInitialIntervals";
+import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
 
 /** What a grade does to a term. */
 export interface NextReviewData {
@@ -14,15 +15,16 @@ export interface NextReviewData {
 export class ReviewGradeDataDelegate {
   private readonly scheduler: SkillScheduler;
   private readonly maxLevel: number;
+  private readonly skill: "SPACED_REPETITION" | "WRITING" | "SPEAKING";
 
   constructor(
     lessonType: LessonTypeName,
-    private readonly settingsDelegate: { getCurrentSettings(): { initialInterval: number } },
-    private readonly userStore: SettingsOf<"globalAutoArchive">,
+    private readonly rootStore: ScreenTools["rootStore"],
   ) {
-    const { Scheduler, maxLevel } = lessonTypeTable[lessonType];
+    const { Scheduler, maxLevel, requests } = lessonTypeTable[lessonType];
     this.scheduler = new Scheduler();
     this.maxLevel = maxLevel;
+    this.skill = requests;
   }
 
   /** Short and without suffix, the time fits on a button: "3d" in place of "in 3 days". */
@@ -32,14 +34,23 @@ export class ReviewGradeDataDelegate {
     isShortForm = false,
     withoutSuffix = false,
   ): NextReviewData {
-    const { scheduler, maxLevel } = this;
+    const { scheduler, maxLevel, skill } = this;
+    const { setStore, userStore } = this.rootStore;
+    const initialInterval = getInitialIntervals(setStore.currentSet)[skill];
+    if (scheduler.staysAsItIs(term, grade, initialInterval, maxLevel)) {
+      const form = [isShortForm, withoutSuffix] as const;
+      return {
+        nextLevel: scheduler.getNextLevel(term, grade, maxLevel, true),
+        nextReviewTime: scheduler.getReviewTimeFromNow(initialInterval, term, maxLevel, ...form),
+      };
+    }
     return {
       nextLevel: scheduler.getNextLevel(term, grade, maxLevel),
       nextReviewTime: scheduler.getNextReviewTimeFromNow(term, {
-        initialInterval: this.settingsDelegate.getCurrentSettings().initialInterval,
+        initialInterval,
         grade,
         maxLevel,
-        autoArchiveSettings: this.userStore.settings.globalAutoArchive,
+        autoArchiveSettings: userStore.settings.globalAutoArchive,
         isShortForm,
         withoutSuffix,
       }),

@@ -1,6 +1,6 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
-import { getGameIcon } from "@/exercises/gameTable";
+import { getGame } from "@/state/games/gameTable";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import type { SkillGameParams } from "../../framework/play/SkillGameParams";
 import { GameStartPage } from "../../framework/views/GameStartPage";
@@ -25,7 +25,7 @@ export const QuizScreenContainer = defineScreen({
       description={strings.TEST_WHAT_YOU_LEARNED}
       modeName={strings.SpeedTraining}
       ids={{ play: "MULTIPLE_CHOICE_BTN", play2: "WRITING_BTN" }}
-      icon={getGameIcon(ScreenName.QUIZ_SCREEN)}
+      icon={getGame(ScreenName.QUIZ_SCREEN).icon}
       playNow={screenDelegate.startMultipleChoiceQuiz}
       txtPlayNow={strings.MultiGameName}
       playNow2={screenDelegate.startWritingQuiz}

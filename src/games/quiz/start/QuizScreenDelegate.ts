@@ -7,7 +7,7 @@ import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { chooseWordBook } from "../../framework/play/chooseWordBook";
-import { showCantPlayDialog } from "../../framework/play/showCantPlayDialog";
+import { explainTooFew, showCantPlayDialog } from "../../framework/play/showCantPlayDialog";
 import { formatQuizTerms, type QuizTerm } from "../formatQuizTerms";
 import { MultipleChoiceQuestionIterator } from "../multiple-choice/MultipleChoiceQuestionIterator";
 import { quizStrings } from "../quizStrings";
@@ -95,7 +95,8 @@ export class QuizScreenDelegate {
       this.isDrawing = false;
     }
     if (open) requestDialogs.dismiss(open);
-    else showCantPlayDialog(requestDialogs, learnedOnly ? quizStrings.nothingLearned : undefined);
+    else if (learnedOnly) showCantPlayDialog(requestDialogs, quizStrings.nothingLearned);
+    else void explainTooFew(this.screen, requestDialogs, selectedCategoryNames);
   }
 
   private async fetchTerms(

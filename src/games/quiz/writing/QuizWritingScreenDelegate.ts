@@ -4,6 +4,7 @@ import { ActivityState } from "@/core/enums/ActivityState";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { GameSpeaker } from "@/exercises/play/GameSpeaker";
 import { createGameTimer, type TimerDelegate } from "@/exercises/play/TimerDelegate";
+import { findNearestForm } from "@/exercises/writing/findNearestForm";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { fetchSynonyms } from "../../framework/fetching/fetchSynonyms";
@@ -122,9 +123,10 @@ export class QuizWritingScreenDelegate {
   };
 
   private openResultFalse(text: string): void {
+    const { learningLanguageCode } = this.screen.rootStore.setStore.existingCurrentSet;
     this.screen.navigatorDelegate.showLightBox(ScreenName.LIGHT_BOX_ANSWER_RESULT_SHEET, {
       text,
-      textCorrect: this.term.vocabularyTerm,
+      textCorrect: findNearestForm(text, this.term.vocabularyTerm, learningLanguageCode),
       marksMistakes: this.screen.observableScreen.shouldHighlightOnError,
       onTryAgain: this.formDelegate.setFocus,
       onSkip: this.skip,

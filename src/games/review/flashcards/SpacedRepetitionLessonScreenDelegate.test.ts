@@ -88,6 +88,27 @@ test("what another device has made of a word meanwhile is not undone, by a grade
   expect(await getTerm("apple")).toMatchObject({ level: 7, lastLearnedAt });
 });
 
+test("a word that another device has just reviewed is not raised again, but can be lowered", async () => {
+  const { grade, delegate, leave, getTerm, userDb, models } = await startLesson();
+  const lastLearnedAt = new Date(Math.floor(Date.now() / 1000) * 1000 - 60_000);
+  const reviewed = { vocabularyId: "apple", level: 6, lastLearnedAt };
+  await userDb.transaction((transaction) =>
+    models.vocabularyModel.updateMultipleVocabulary(transaction, [[reviewed]], "local"),
+  );
+  const gradeAgain = async (given: Grade) => {
+    delegate.previousItem();
+    leave();
+    grade(given);
+    await whenIdle();
+    return getTerm("apple");
+  };
+  grade(GOOD);
+  await whenIdle();
+  expect(await getTerm("apple")).toMatchObject(reviewed);
+  expect(await gradeAgain(POOR)).toMatchObject({ level: 2 });
+  expect(await gradeAgain(GOOD)).toMatchObject(reviewed);
+});
+
 test("an example is not read on after its card or the lesson is left", async () => {
   const { grade, delegate, exampleSpeaker } = await startLesson();
   grade(GOOD);

@@ -28,12 +28,11 @@ export class SpacedRepetitionLessonScreenDelegate extends CardLessonDelegate {
       pointsPerAnswer: Math.max(...Object.values(points)),
       names: { finish: "anki flashcard", points: "flascard" },
     });
-    const { settingsDelegate } = tools;
     this.points = points;
-    this.settings = settingsDelegate.getCurrentSettings();
+    this.settings = tools.settingsDelegate.getCurrentSettings();
     this.gradeBarDelegate = new ReviewGradeBarDelegate(
       this.model.reviewGradeBarState,
-      new ReviewGradeDataDelegate("spaced-repetition", settingsDelegate, screen.rootStore.userStore),
+      new ReviewGradeDataDelegate("spaced-repetition", screen.rootStore),
     );
   }
 

@@ -69,7 +69,6 @@ export abstract class ReviewLessonDelegate<Model extends ObservableReviewLesson 
     showReviewGrades(this.screen.navigatorDelegate, this.model, this.gradeSaver, {
       title: this.rules.isOnlyPractice ? strings.WordsReviewed_title : undefined,
       lessonType: this.rules.lessonType,
-      initialInterval: this.tools.settingsDelegate.getCurrentSettings().initialInterval,
       isReview: this.isOnlyPractice,
       playNext: () => this.restartGame(),
       quit: this.quit,

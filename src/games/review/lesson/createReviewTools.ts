@@ -9,26 +9,17 @@ import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { FetchVocabularyDelegate } from "../../framework/fetching/FetchVocabularyDelegate";
 import type { ObservableReviewLesson, ReviewLessonParams } from "./ObservableReviewLesson";
 
-export interface ReviewSettings {
-  /** The hours that level 1 waits. */
-  initialInterval: number;
-}
-
-export interface ReviewSettingsReader<Settings extends ReviewSettings = ReviewSettings> {
+export interface ReviewSettingsReader<Settings> {
   getCurrentSettings(): Settings;
 }
 
-export type ReviewLessonTools<Settings extends ReviewSettings = ReviewSettings> = ReturnType<
-  typeof createReviewTools<Settings>
->;
+export type ReviewLessonTools<Settings = unknown> = ReturnType<typeof createReviewTools<Settings>>;
 
 /** What every review lesson works with. */
-export function createReviewTools<Settings extends ReviewSettings>(
+export function createReviewTools<Settings>(
   screen: OpenScreen<ReviewLessonParams, ObservableReviewLesson>,
   skill: TypeSkillGame,
   settingsDelegate: ReviewSettingsReader<Settings>,
-  /** Where what is left to review goes by other settings. */
-  countSettingsDelegate: ReviewSettingsReader = settingsDelegate,
 ) {
   const { observableScreen: model } = screen;
   const { requests } = skillTable[skill];
@@ -42,7 +33,7 @@ export function createReviewTools<Settings extends ReviewSettings>(
       model.vocabularyList,
       model.gradeListState.gradeList,
     ),
-    countsDelegate: new SkillCountsDelegate(screen, requests, countSettingsDelegate),
+    countsDelegate: new SkillCountsDelegate(screen, requests),
     adAfterLessonDelegate: createAdAfterLesson(screen, model, () => model.shouldShowResult.get()),
     speaker: createGameSpeaker(screen, model.speakState),
   };

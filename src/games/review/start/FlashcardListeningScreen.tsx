@@ -1,6 +1,5 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
-import { strings } from "@/core/strings/strings";
 import { FlashcardListeningSettingsDelegate } from "../../settings/listening/FlashcardListeningSettingsDelegate";
 import { defineReviewStart } from "./defineReviewStart";
 
@@ -11,9 +10,5 @@ export const FlashcardListeningScreenContainer = defineReviewStart({
   settingsScreen: ScreenName.FLASHCARD_LISTENING_SETTINGS_SCREEN,
   skill: TypeSkillGame.INPUT,
   game: "listen flashcard",
-  getTexts: () => ({
-    name: strings.Flash_card_listening,
-    description: strings.Flash_card_listening_desc,
-  }),
   SettingsDelegate: FlashcardListeningSettingsDelegate,
 });

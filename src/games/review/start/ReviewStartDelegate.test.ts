@@ -23,7 +23,7 @@ async function openStart(books: string[], passedProps: ReviewStartParams = {}) {
   const navigatorDelegate = createFakeNavigator({
     push: (_, params) => lessons.push(params as ReviewLessonParams),
   });
-  const settings = { initialInterval: 4, limit: 2, reviewPriority: ReviewPriority.DUE_TERMS_FIRST };
+  const settings = { limit: 2, reviewPriority: ReviewPriority.DUE_TERMS_FIRST };
   const delegate = new ReviewStartDelegate(
     createFakeScreen({ eventBus: bus, rootStore, observableScreen: screen, navigatorDelegate, passedProps }),
     {
@@ -36,7 +36,7 @@ async function openStart(books: string[], passedProps: ReviewStartParams = {}) {
       },
     },
   );
-  return { screen, delegate, lessons, showDialog };
+  return { screen, delegate, lessons, showDialog, navigatorDelegate };
 }
 
 test("two starts at once open one lesson, and a lesson opens the next with another priority", async () => {
@@ -77,4 +77,17 @@ test("when nothing is due, the learner can play on for fun or with another word 
   ways?.onChooseWordBook(["Fruit"]);
   await whenIdle();
   expect(lessons[2]).toMatchObject({ isPlayNotPoint: false, selectedCategoryNames: ["Fruit"] });
+});
+
+test("another game takes the place of one that was opened from a word book", async () => {
+  const closeOpener = jest.fn();
+  const { delegate, showDialog, navigatorDelegate } = await openStart(["Poems"], { closeOpener });
+  delegate.startLesson();
+  await whenIdle();
+  showDialog.mock.lastCall?.[0].onPlayOtherGame(ScreenName.MATCH_SCREEN, ["Poems"]);
+  expect(navigatorDelegate.replace).toHaveBeenCalledWith(
+    ScreenName.MATCH_SCREEN,
+    { selectedCategoryNames: ["Poems"], closeOpener },
+    expect.anything(),
+  );
 });

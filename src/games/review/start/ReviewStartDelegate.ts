@@ -30,12 +30,10 @@ export interface ReviewStartParams extends SkillGameParams {
   vocabularyStatus?: VocabularyStatus;
   /** For terms that the opener has offered to practise; absent: as the learner has set it. */
   reviewPriority?: ReviewPriority;
-  /** Closes what lies below, where whoever has finished has nothing left to do. */
-  closeOpener?(): void;
 }
 
 interface SettingsReader {
-  getCurrentSettings(): { initialInterval: number; limit: number; reviewPriority: ReviewPriority };
+  getCurrentSettings(): { limit: number; reviewPriority: ReviewPriority };
 }
 
 /** What tells one start screen from another. */
@@ -50,8 +48,6 @@ export interface ReviewKind<Name extends ReviewStartName = ReviewStartName> {
   skill: TypeSkillGame;
   /** What analytics call it. */
   game: string;
-  /** Read while drawing, so that they follow the display language. */
-  getTexts(): { name: string; description: string };
   /** Absent: every term can be reviewed. */
   canAsk?(term: GameTerm): boolean;
   SettingsDelegate: new (eventBus: EventBus, setStore: ObservableSetStore) => SettingsReader;
@@ -91,7 +87,7 @@ export class ReviewStartDelegate {
 
   constructor(
     private readonly screen: OpenScreen<ReviewStartParams, ObservableReviewStartScreen>,
-    private readonly kind: Omit<ReviewKind, "getTexts" | "faqScreen" | "settingsScreen">,
+    private readonly kind: Omit<ReviewKind, "faqScreen" | "settingsScreen">,
   ) {
     const { dialogDelegate, eventBus, observableScreen, rootStore } = screen;
     this.model = observableScreen;
@@ -104,14 +100,13 @@ export class ReviewStartDelegate {
     if (this.isFetching) return;
     this.isFetching = true;
     const { model, kind, fetchVocabularyDelegate } = this;
-    const { initialInterval, limit, reviewPriority } = this.settingsDelegate.getCurrentSettings();
+    const { limit, reviewPriority } = this.settingsDelegate.getCurrentSettings();
     RemoteLogger.logEvent("kest_game_start", { where: "review", game: kind.game });
     saveLatestGame(kind.screenName);
     let terms: GameTerm[];
     try {
       terms = await fetchVocabularyDelegate[skillTable[kind.skill].fetch]({
         reviewPriority: priority ?? this.screen.passedProps.reviewPriority ?? reviewPriority,
-        initialInterval,
         selectedCategoryNames: model.selectedCategoryNames?.slice(),
         limit,
         isPlayNotPoint: model.isPlayNotPoint,
@@ -133,10 +128,16 @@ export class ReviewStartDelegate {
   readonly back = (): void => this.screen.navigatorDelegate.dismissScreen();
 
   private openLesson(vocabularyList: readonly GameTerm[]): void {
-    const { selectedCategoryNames, isPlayNotPoint } = this.model;
+    const { selectedCategoryNames, isPlayNotPoint, vocabularyStatus } = this.model;
     if (vocabularyList.length === 0) {
-      const { screenName } = this.kind;
-      this.offerOtherWays({ reason: frameworkStrings.noMeaning, screenName, canPlayForFun: !isPlayNotPoint });
+      const { screenName, canAsk } = this.kind;
+      const place = { selectedCategoryNames: selectedCategoryNames?.slice(), vocabularyStatus };
+      this.offerOtherWays({
+        reason: frameworkStrings.noMeaning,
+        screenName,
+        canPlayForFun: async () =>
+          !isPlayNotPoint && this.fetchVocabularyDelegate.hasMoreThan(0, place, { canAsk }),
+      });
       return;
     }
     this.screen.navigatorDelegate.push(this.kind.lessonScreen, {
@@ -158,10 +159,9 @@ export class ReviewStartDelegate {
 
   private offerOtherWays(unfit?: Unfit): void {
     const { model, requestDialogs, fetchVocabularyDelegate } = this;
-    const { navigatorDelegate, passedProps } = this.screen;
-    const { onPlayOtherGame } = passedProps;
+    const { navigatorDelegate, passedProps: params } = this.screen;
     offerOtherWays(
-      { requestDialogs, fetchVocabularyDelegate, navigatorDelegate, onPlayOtherGame },
+      { requestDialogs, fetchVocabularyDelegate, navigatorDelegate, params },
       {
         skill: this.kind.skill,
         names: model.selectedCategoryNames?.slice(),

@@ -1,6 +1,5 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
-import { strings } from "@/core/strings/strings";
 import { SpacedRepetitionSettingsDelegate } from "@/exercises/settings/SpacedRepetitionSettingsDelegate";
 import { defineReviewStart } from "./defineReviewStart";
 
@@ -11,6 +10,5 @@ export const SpacedRepetitionScreenContainer = defineReviewStart({
   settingsScreen: ScreenName.SPACED_REPETITION_SETTINGS_SCREEN,
   skill: TypeSkillGame.INPUT,
   game: "anki flashcard",
-  getTexts: () => ({ name: strings.Anki_Flash_cards, description: strings.flashCardDescription }),
   SettingsDelegate: SpacedRepetitionSettingsDelegate,
 });

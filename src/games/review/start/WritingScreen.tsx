@@ -1,6 +1,5 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
-import { strings } from "@/core/strings/strings";
 import { formatQuizTerms } from "../../quiz/formatQuizTerms";
 import { WritingSettingsDelegate } from "../../settings/writing/WritingSettingsDelegate";
 import { defineReviewStart } from "./defineReviewStart";
@@ -12,7 +11,6 @@ export const WritingScreenContainer = defineReviewStart({
   settingsScreen: ScreenName.WRITING_SETTINGS_SCREEN,
   skill: TypeSkillGame.WRITING,
   game: "writing",
-  getTexts: () => ({ name: strings.Writing, description: strings.WITH_SPACED_REPETITION }),
   SettingsDelegate: WritingSettingsDelegate,
   // A term without a meaning cannot be asked for.
   canAsk: (term) => formatQuizTerms([term]).length > 0,

@@ -1,6 +1,6 @@
 import type { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
-import { getGameIcon } from "@/exercises/gameTable";
+import { getGame } from "@/state/games/gameTable";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import type { PlainScreenName } from "@/ui-framework/containers/ScreenParams";
 import { GameStartPage } from "../../framework/views/GameStartPage";
@@ -29,13 +29,15 @@ export const defineReviewStart = <Name extends ReviewStartName>(kind: ReviewKind
       new ObservableReviewStartScreen(passedProps.selectedCategoryNames, passedProps.vocabularyStatus),
     delegate: (screen) => new ReviewStartDelegate(screen, kind),
     view: ({ observableScreen, screenDelegate, navigatorDelegate }) => {
+      const { getName, getDescription, icon } = getGame(kind.screenName);
       const open = (name: PlainScreenName) => () => navigatorDelegate.push(name);
       return (
         <GameStartPage
           observableScreen={observableScreen}
           screenDelegate={screenDelegate}
-          {...kind.getTexts()}
-          icon={getGameIcon(kind.screenName)}
+          name={getName()}
+          description={getDescription()}
+          icon={icon}
           modeName={strings.classicTraining}
           isClassic
           ids={{ help: "FAQ_BTN" }}

@@ -10,7 +10,7 @@ import { createFakeScreen } from "@/ui-framework/testing/createFakeScreen";
 import { reviewSagas } from "@/wordbook/reviews/reviewSagas";
 import { signInLearner } from "@/wordbook/testing/signInLearner";
 import { formatGameTerms } from "../../framework/fetching/formatGameTerms";
-import { createReviewTools, type ReviewSettings } from "../lesson/createReviewTools";
+import { createReviewTools } from "../lesson/createReviewTools";
 import type { ObservableReviewLesson, ReviewLessonParams } from "../lesson/ObservableReviewLesson";
 
 /** A signed-in learner with the three fruits to review, on the app's own store and databases. */
@@ -45,9 +45,7 @@ export async function createLessonTools(isPlayNotPoint = false) {
     settings: Settings,
     skill = TypeSkillGame.INPUT,
   ) => ({
-    ...createReviewTools(screen, skill, {
-      getCurrentSettings: () => ({ initialInterval: 4, ...settings }) as ReviewSettings & Settings,
-    }),
+    ...createReviewTools(screen, skill, { getCurrentSettings: () => settings }),
     learningTimerDelegate: createFake(LearningTimerDelegate, {
       updateLearningPoint: async (score) => void points.push(score),
     }),

@@ -5,7 +5,6 @@ import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import { columnWidths } from "@/core/theme/measures";
-import { GameCommonSettingsDelegate } from "@/exercises/settings/GameCommonSettingsDelegate";
 import { StageButton } from "@/exercises/stage/StageButton";
 import { TimeBar } from "@/exercises/stage/TimeBar";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
@@ -36,12 +35,10 @@ export const WritingLessonScreenContainer = defineScreen({
   },
   delegate: (screen) => {
     const { eventBus, rootStore } = screen;
-    const { setStore } = rootStore;
-    const settingsDelegate = new WritingSettingsDelegate(eventBus, setStore);
-    const commonSettingsDelegate = new GameCommonSettingsDelegate(setStore);
+    const settingsDelegate = new WritingSettingsDelegate(eventBus, rootStore.setStore);
     return new WritingLessonScreenDelegate(
       screen,
-      createReviewTools(screen, TypeSkillGame.WRITING, settingsDelegate, commonSettingsDelegate),
+      createReviewTools(screen, TypeSkillGame.WRITING, settingsDelegate),
     );
   },
   onMount: ({ screenDelegate }) => screenDelegate.startQuestion(),

@@ -73,16 +73,15 @@ export class WritingLessonScreenDelegate extends ReviewLessonDelegate<Observable
       names: { points: "writing", place: "review_video" },
     });
     const { eventBus, observer, rootStore } = screen;
-    const { setStore, userStore } = rootStore;
     const { reviewGradeBarState, writingFormState, writingResult } = this.model;
     this.settings = tools.settingsDelegate.getCurrentSettings();
     this.formDelegate = new WritingFormDelegate(observer, writingFormState, writingResult, (term, meanings) =>
-      fetchSynonyms(eventBus, setStore.existingCurrentSetId, term, meanings),
+      fetchSynonyms(eventBus, rootStore.setStore.existingCurrentSetId, term, meanings),
     );
     this.timerDelegate = createGameTimer(screen, this.model);
     this.gradeBarDelegate = new ReviewGradeBarDelegate(
       reviewGradeBarState,
-      new ReviewGradeDataDelegate("writing", tools.settingsDelegate, userStore),
+      new ReviewGradeDataDelegate("writing", rootStore),
     );
   }
 

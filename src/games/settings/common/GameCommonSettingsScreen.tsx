@@ -4,6 +4,7 @@ import { createAction } from "@/core/actions/createAction";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { SetExtraDataName } from "@/core/names/SetExtraDataName";
 import { formatString } from "@/core/strings/formatString";
+import { strings } from "@/core/strings/strings";
 import { GameCommonSettingsDelegate } from "@/exercises/settings/GameCommonSettingsDelegate";
 import { SectionRow } from "@/ui-framework/controls/SectionRow";
 import { SwitchRow } from "@/ui-framework/controls/SwitchRow";
@@ -12,6 +13,7 @@ import { defineSettingsScreen } from "../form/defineSettingsScreen";
 import type { GameSettingsScreenDelegate, OpenSettings } from "../form/GameSettingsScreenDelegate";
 import { SettingsForm } from "../form/SettingsForm";
 import { gameSettingStrings } from "../gameSettingStrings";
+import { createReviewRows } from "../review/createReviewRows";
 import { createGameSections } from "./createGameSections";
 
 type Props = Pick<OpenSettings<object>, "navigatorDelegate">;
@@ -81,6 +83,12 @@ const NoteRows = observer(function NoteRows(props: NoteRowsProps) {
   );
 });
 
+/** Writing may have an interval of its own, and flashcards always do. */
+const describeInterval = ({ rootStore }: Pick<OpenSettings<object>, "rootStore">): string =>
+  rootStore.setStore.currentSet?.writingInitialInterval
+    ? gameSettingStrings.intervalOfSpeaking
+    : gameSettingStrings.intervalOfWriting;
+
 const limits = [5, 10, 15, 20, 30];
 
 /** What all games of the current set have in common. */
@@ -104,6 +112,10 @@ export const GameCommonSettingsScreenContainer = defineSettingsScreen({
           index === 0 ? { ...section, intro: gameSettingStrings.forAllGames } : section,
         ),
         { rows: [], children: <NoteRows {...open} /> },
+        {
+          header: strings.SPACED_REPETITION_FACTORS,
+          rows: [{ ...createReviewRows(open).interval, description: describeInterval(open) }],
+        },
         { header: gameSettingStrings.moreSettings, rows: [], children: <MoreRows {...open} /> },
       ]}
     />

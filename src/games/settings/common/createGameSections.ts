@@ -22,9 +22,8 @@ export function createGameSections(
   open: OpenSettings<GameCommonSettings>,
   limits: readonly number[],
 ): SettingsSection<GameCommonSettings>[] {
-  const { interval, priority } = createReviewRows(open);
+  const { priority } = createReviewRows(open);
   return [
-    { header: strings.SPACED_REPETITION_FACTORS, rows: [interval] },
     {
       header: gameSettingStrings.practice,
       rows: [

@@ -1,7 +1,7 @@
 import { ModeMixGame } from "@/core/enums/ModeMixGame";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
-import { gameTable } from "@/exercises/gameTable";
+import { gameTable } from "@/state/games/gameTable";
 import { defineSettingsScreen } from "../form/defineSettingsScreen";
 import type { SettingsSection } from "../form/GameSettingRow";
 import { SettingsForm } from "../form/SettingsForm";

@@ -1,6 +1,6 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { SetExtraDataName } from "@/core/names/SetExtraDataName";
-import { gameTable } from "@/exercises/gameTable";
+import { gameTable } from "@/state/games/gameTable";
 import { type FeatureSettings, getFeatureSettings } from "@/state/set/getFeatureSettings";
 import { createRecordKeeper } from "../form/createRecordKeeper";
 import { defineSettingsScreen } from "../form/defineSettingsScreen";

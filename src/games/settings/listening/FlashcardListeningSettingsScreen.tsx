@@ -19,14 +19,13 @@ export const FlashcardListeningSettingsScreenContainer = defineSettingsScreen({
   getTitle: () => strings.Settings,
   createKeeper: (eventBus, { setStore }) => new FlashcardListeningSettingsDelegate(eventBus, setStore),
   view: (open) => {
-    const { interval, priority, buttons } = createReviewRows(open);
+    const { priority, buttons } = createReviewRows(open);
     const openReviewStyles = openStrategies(ScreenName.FLASHCARD_LISTENING_SETTINGS_REVIEW_SCREEN, open);
     return (
       <SettingsForm
         {...open}
         testID="FLASHCARD_LISTENING_SETTINGS_SCREEN"
         sections={[
-          { header: strings.SPACED_REPETITION_FACTORS, rows: [interval] },
           {
             header: gameSettingStrings.practice,
             rows: [

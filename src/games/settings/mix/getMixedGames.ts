@@ -1,7 +1,7 @@
 import { ModeMixGame } from "@/core/enums/ModeMixGame";
 import type { GlobalData } from "@/core/store/ObservableGlobalVarStore";
 import type { IconPicture } from "@/core/theme/PictureSource";
-import { gameTable } from "@/exercises/gameTable";
+import { gameTable } from "@/state/games/gameTable";
 
 interface MixedGame {
   id: "multipleChoice" | "wc" | "fillInTheBlank" | "speak";

@@ -2,6 +2,7 @@ import { config } from "@/core/config/config";
 import type { ReviewPriority } from "@/core/enums/ReviewPriority";
 import { SetExtraDataName } from "@/core/names/SetExtraDataName";
 import { SetSettingsDelegate } from "@/exercises/settings/SetSettingsDelegate";
+import { getInitialIntervals } from "@/state/set/getInitialIntervals";
 
 export interface WritingSettings {
   /** The hours that level 1 waits. */
@@ -17,6 +18,15 @@ export interface WritingSettings {
   reviewPriority: ReviewPriority;
 }
 
+const constants = {
+  limit: config.gameCommonSettings.maxLimit,
+  feedbackButtons: config.gameCommonSettings.feedbackButtons,
+  autoplayAudio: config.gameCommonSettings.autoplayAudio,
+  autoShowKeyboard: config.gameCommonSettings.autoShowKeyboard,
+  highlightOnError: config.gameCommonSettings.highlightOnError,
+  reviewPriority: config.gameCommonSettings.reviewPriority,
+};
+
 /** The current set's settings for reviews in writing. */
 export class WritingSettingsDelegate extends SetSettingsDelegate<WritingSettings> {
   protected readonly names = {
@@ -28,13 +38,8 @@ export class WritingSettingsDelegate extends SetSettingsDelegate<WritingSettings
     highlightOnError: SetExtraDataName.WRITING_HIGHLIGHT_ON_ERROR,
     reviewPriority: SetExtraDataName.WRITING_REVIEW_PRIORITY,
   };
-  protected readonly defaults = {
-    initialInterval: config.gameCommonSettings.initialInterval,
-    limit: config.gameCommonSettings.maxLimit,
-    feedbackButtons: config.gameCommonSettings.feedbackButtons,
-    autoplayAudio: config.gameCommonSettings.autoplayAudio,
-    autoShowKeyboard: config.gameCommonSettings.autoShowKeyboard,
-    highlightOnError: config.gameCommonSettings.highlightOnError,
-    reviewPriority: config.gameCommonSettings.reviewPriority,
-  };
+
+  protected get defaults(): WritingSettings {
+    return { ...constants, initialInterval: getInitialIntervals(this.setStore.existingCurrentSet).WRITING };
+  }
 }

@@ -5,30 +5,29 @@ import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import { strings } from "@/core/strings/strings";
 import type { IconPicture } from "@/core/theme/PictureSource";
 import { gameStrings } from "./gameStrings";
-import type { GameScreenName } from "./play/GameScreenName";
 
-export interface Game {
-  screenName: GameScreenName;
+interface Details {
   /** How menus and the Practice tab ask for it. */
   mode?: ModeMixGame;
-  /** Of its button in the learn hub. */
-  testID: string;
+  /** Of its button in the learn hub. Only the writing lesson has none: word books open it. */
+  testID?: string;
   getName(): string;
   getDescription(): string;
-  /** Its sign, which no other game has. */
+  /** Its sign. */
   icon: IconPicture["icon"];
   /** The learner's switch for it; a game without one is always offered. */
   feature?: keyof typeof config.set.defaultFeatureSettings;
-  /** The skill that it reviews, if just one. */
+  /** The skill whose due words it asks for, if just one. */
   skill?: TypeSkillGame;
+  /** It moves no level: what is due stays so. */
+  isOnlyPractice?: boolean;
 }
 
 const { INPUT, WRITING, SPEAKING } = TypeSkillGame;
 
-/** The games in the order in which they are offered. */
-export const gameTable: readonly Game[] = [
-  {
-    screenName: ScreenName.SPACED_REPETITION_SCREEN,
+/** All there is to say of a game outside of it, by its first screen, in the order in which games are offered. */
+const table = {
+  [ScreenName.SPACED_REPETITION_SCREEN]: {
     mode: ModeMixGame.FLASH_CARD,
     testID: "SPACED_REPETITION_BTN",
     getName: () => strings.Anki_Flash_cards,
@@ -37,8 +36,7 @@ export const gameTable: readonly Game[] = [
     feature: "spacedRepetitionEnabled",
     skill: INPUT,
   },
-  {
-    screenName: ScreenName.MULTI_SCREEN,
+  [ScreenName.MULTI_SCREEN]: {
     mode: ModeMixGame.MULTIPLE_CHOICE,
     testID: "MULTI_BTN",
     getName: () => strings.MultiGameName,
@@ -47,8 +45,7 @@ export const gameTable: readonly Game[] = [
     feature: "multiEnabled",
     skill: INPUT,
   },
-  {
-    screenName: ScreenName.FILL_IN_THE_BLANK_SCREEN,
+  [ScreenName.FILL_IN_THE_BLANK_SCREEN]: {
     mode: ModeMixGame.FILL_IN_THE_BLANK,
     testID: "WRITING_BTN",
     getName: () => gameStrings.fillName,
@@ -57,8 +54,7 @@ export const gameTable: readonly Game[] = [
     feature: "writingEnabled",
     skill: WRITING,
   },
-  {
-    screenName: ScreenName.MATCH_SCREEN,
+  [ScreenName.MATCH_SCREEN]: {
     mode: ModeMixGame.MATCHING,
     testID: "MATCH_BTN",
     getName: () => gameStrings.matchName,
@@ -67,8 +63,7 @@ export const gameTable: readonly Game[] = [
     feature: "matchEnabled",
     skill: INPUT,
   },
-  {
-    screenName: ScreenName.WORD_CONSTRUCTOR_SCREEN,
+  [ScreenName.WORD_CONSTRUCTOR_SCREEN]: {
     mode: ModeMixGame.WORD_CONSTRUCTOR,
     testID: "WORD_CONSTRUCTER_BTN",
     getName: () => gameStrings.constructorName,
@@ -77,8 +72,7 @@ export const gameTable: readonly Game[] = [
     feature: "wordConstructorEnabled",
     skill: INPUT,
   },
-  {
-    screenName: ScreenName.REARRANGE_GAME,
+  [ScreenName.REARRANGE_GAME]: {
     mode: ModeMixGame.REARRANGE,
     testID: "REARRANGE_BTN",
     getName: () => gameStrings.rearrangeName,
@@ -87,8 +81,7 @@ export const gameTable: readonly Game[] = [
     feature: "rearrangeEnabled",
     skill: INPUT,
   },
-  {
-    screenName: ScreenName.SPEAK_SCREEN,
+  [ScreenName.SPEAK_SCREEN]: {
     mode: ModeMixGame.SPEAK,
     testID: "SPEAK_BTN",
     getName: () => gameStrings.speakName,
@@ -97,49 +90,63 @@ export const gameTable: readonly Game[] = [
     feature: "speakingEnabled",
     skill: SPEAKING,
   },
-  {
-    screenName: ScreenName.FLASHCARD_LISTENING_SCREEN,
+  [ScreenName.FLASHCARD_LISTENING_SCREEN]: {
     mode: ModeMixGame.FLASH_CARD_LISTENING,
     testID: "FLASHCARD_LEARNING_BTN",
     getName: () => strings.Flash_card_listening,
     getDescription: () => strings.Flash_card_listening_desc,
     icon: "headphones",
     feature: "flashcardListeningEnabled",
+    skill: INPUT,
+    isOnlyPractice: true,
   },
-  {
-    screenName: ScreenName.MIX_GAME_SCREEN,
+  [ScreenName.MIX_GAME_SCREEN]: {
     mode: ModeMixGame.MIX_GAME,
     testID: "MIX_GAME_BTN",
     getName: () => gameStrings.mixName,
     getDescription: () => gameStrings.mixDesc,
     icon: "package",
   },
-  {
-    screenName: ScreenName.QUIZ_SCREEN,
+  [ScreenName.QUIZ_SCREEN]: {
     testID: "QUIZ_BTN",
     getName: () => strings.Quiz,
     getDescription: () => gameStrings.quizDesc,
     icon: "award",
     feature: "quizEnabled",
   },
-  {
-    screenName: ScreenName.REFLEX_SCREEN,
+  [ScreenName.REFLEX_SCREEN]: {
     testID: "REFLEX_BTN",
     getName: () => strings.ReflexGameName,
     getDescription: () => gameStrings.reflexDesc,
     icon: "fast-forward",
     feature: "reflexEnabled",
   },
-  {
-    screenName: ScreenName.ATOM_SCREEN,
+  [ScreenName.ATOM_SCREEN]: {
     testID: "ATOM_BTN",
     getName: () => strings.AtomGameName,
     getDescription: () => strings.atomDescription,
     icon: "aperture",
     feature: "atomEnabled",
   },
-];
+  [ScreenName.WRITING_SCREEN]: {
+    getName: () => strings.Writing,
+    getDescription: () => strings.WITH_SPACED_REPETITION,
+    icon: "edit-3",
+    feature: "writingEnabled",
+    skill: WRITING,
+  },
+} as const satisfies Partial<Record<ScreenName, Details>>;
 
-/** The sign of the game on a screen. The writing lesson, which no list offers, has the pen. */
-export const getGameIcon = (screenName: ScreenName): IconPicture["icon"] =>
-  gameTable.find((game) => game.screenName === screenName)?.icon ?? "edit-3";
+/** Where the games on the word book begin. */
+export type GameScreenName = keyof typeof table;
+
+export interface Game extends Details {
+  screenName: GameScreenName;
+}
+
+export const getGame = (screenName: GameScreenName): Game => ({ screenName, ...table[screenName] });
+
+/** Those that lists offer. */
+export const gameTable = (Object.keys(table) as GameScreenName[])
+  .map(getGame)
+  .filter((game): game is Game & { testID: string } => game.testID !== undefined);
