@@ -19,6 +19,23 @@ const getPermissionTexts = (language: keyof typeof permissionTexts) => {
   return tracks ? { ...texts, NSUserTrackingUsageDescription } : texts;
 };
 
+/** What Apple is told that leaves the device, and why: the same as in its form (docs/releasing.md). */
+const { EXPO_PUBLIC_ANALYTICS_URL, EXPO_PUBLIC_CRASH_REPORTS_URL } = process.env;
+const declare = (purpose: string, types: string[], { isLinked = false, isTracking = false } = {}) =>
+  types.map((type) => ({
+    NSPrivacyCollectedDataType: `NSPrivacyCollectedDataType${type}`,
+    NSPrivacyCollectedDataTypeLinked: isLinked,
+    NSPrivacyCollectedDataTypeTracking: isTracking,
+    NSPrivacyCollectedDataTypePurposes: [`NSPrivacyCollectedDataTypePurpose${purpose}`],
+  }));
+const ofAccount = ["EmailAddress", "Name", "UserID", "PhotosorVideos", "AudioData"];
+const collectedData = [
+  ...declare("AppFunctionality", [...ofAccount, "SearchHistory", "OtherUserContent"], { isLinked: true }),
+  ...(EXPO_PUBLIC_ANALYTICS_URL ? declare("Analytics", ["ProductInteraction", "DeviceID"]) : []),
+  ...(EXPO_PUBLIC_CRASH_REPORTS_URL ? declare("AppFunctionality", ["CrashData"]) : []),
+  ...(tracks ? declare("ThirdPartyAdvertising", ["AdvertisingData"], { isTracking: true }) : []),
+];
+
 /** Code that comes over the air runs only when it is signed, so without a certificate none is fetched. */
 const { UPDATES_URL, UPDATES_CERTIFICATE, UPDATES_KEY_ID, UPDATES_CHANNEL } = process.env;
 const updates: ExpoConfig["updates"] =
@@ -86,9 +103,11 @@ const config: ExpoConfig = {
     supportsTablet: true,
     // The plug-ins keep these texts. That of tracking is left out: it would also ask Android for an advertising id.
     infoPlist: getPermissionTexts("en"),
-    privacyManifests: tracks
-      ? { NSPrivacyTracking: true, NSPrivacyTrackingDomains: [new URL(EXPO_PUBLIC_ADS_URL).hostname] }
-      : undefined,
+    privacyManifests: {
+      NSPrivacyCollectedDataTypes: collectedData,
+      NSPrivacyTracking: tracks,
+      NSPrivacyTrackingDomains: tracks ? [new URL(EXPO_PUBLIC_ADS_URL).hostname] : [],
+    },
     associatedDomains: server && [`applinks:${server.host}`],
     usesAppleSignIn,
     icon: { light: icon("icon"), dark: icon("icon-dark"), tinted: icon("icon-tinted") },

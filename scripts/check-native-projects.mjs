@@ -33,6 +33,12 @@ const BUILDS = {
         has: [/NSPhotoLibraryUsageDescription/],
         lacks: [/Allow \$\(PRODUCT_NAME\)/, /NSUserTracking/],
       },
+      // What is not declared would contradict Apple's form.
+      {
+        file: PRIVACY,
+        has: [/DataTypeEmailAddress</, /DataTypeAudioData</, /<key>NSPrivacyTracking<\/key>\s*<false\/>/],
+        lacks: [/CrashData/, /AdvertisingData/],
+      },
       ...["vi", "zh-Hans"].map((language) => ({
         file: `ios/Tovi/Supporting/${language}.lproj/InfoPlist.strings`,
         has: listPermissions(read(INFO)).map((key) => new RegExp(`"${key}" = ".+"`)),
@@ -42,12 +48,16 @@ const BUILDS = {
     ],
   },
   "with ads": {
-    env: { EXPO_PUBLIC_ADS_URL: "https://ads.example.com/next", EXPO_PUBLIC_IOS_AD_UNIT_ID: "1" },
+    env: {
+      EXPO_PUBLIC_ADS_URL: "https://ads.example.com/next",
+      EXPO_PUBLIC_IOS_AD_UNIT_ID: "1",
+      EXPO_PUBLIC_CRASH_REPORTS_URL: "https://crashes.example.com",
+    },
     expect: () => [
       { file: INFO, has: [/NSUserTrackingUsageDescription/] },
       {
         file: PRIVACY,
-        has: [/<key>NSPrivacyTracking<\/key>\s*<true\/>/, /<string>ads\.example\.com<\/string>/],
+        has: [/<key>NSPrivacyTracking<\/key>\s*<true\/>/, /<string>ads\.example\.com<\/string>/, /CrashData/],
       },
     ],
   },

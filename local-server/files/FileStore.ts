@@ -62,6 +62,9 @@ export class FileStore {
     if (stored?.accountId && stored.accountId !== accountId) {
       throw new ServerError("USER__FORBIDDEN", "The key belongs to another learner's file");
     }
+    // The address was signed before the account was deleted.
+    if (accountId && !this.#database.get("SELECT 1 FROM account WHERE id = ?", accountId))
+      throw new ServerError("USER__FORBIDDEN", "The learner's account no longer exists");
     this.#database.run("INSERT OR REPLACE INTO file (key, accountId) VALUES (?, ?)", key, accountId ?? null);
     const temporary = join(this.#folder, `~${randomUUID()}`);
     writeFileSync(temporary, bytes);

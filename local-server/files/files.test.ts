@@ -79,3 +79,23 @@ test("an image form answers where the picture is", async () => {
   expect((await server.call(`GET ${picture.url}`)).body).toBe("pixels");
   expect((await send("guess")).status).toBe(403);
 });
+
+test("an uploaded script or page is no code of the app", async () => {
+  const getType = async (key: string) => {
+    const { url } = (await sign(key, { token })).body;
+    await upload(url, "alert(1)");
+    return (await server.call(`GET ${url.split("?")[0]}`)).headers.get("content-type");
+  };
+  for (const key of ["x.js", "x.mjs", "x.html", "x.css"])
+    expect(await getType(key)).toBe("application/octet-stream");
+  expect(await getType("x.pdf")).toBe("application/pdf");
+});
+
+test("an upload that arrives after its account was deleted is refused", async () => {
+  const leaving = await server.signUp("leaving@example.com");
+  const { url } = (await sign("late.wav", { token: leaving.token })).body;
+  const form = new FormData();
+  form.append("token", leaving.token);
+  await server.call("POST /delete-account-kest", { body: form });
+  expect(await upload(url, "late")).toMatchObject({ status: 403, body: { errorCode: "USER__FORBIDDEN" } });
+});

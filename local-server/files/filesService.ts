@@ -2,13 +2,15 @@ import { z } from "zod";
 import { LOCAL_UPLOAD_KEY } from "@/core/config/createRawEnv";
 import { integer, record, text } from "@/core/validator/rules";
 import { formFile } from "../http/FormFile";
-import { fileReply } from "../http/fileReply";
+import { fileReply, mimeTypeOf } from "../http/fileReply";
 import { route } from "../http/Route";
 import { ServerError } from "../http/ServerError";
 import type { Service } from "../Service";
 import { checkUploadKey } from "./FileStore";
 
 const signedAddressLifetime = 10 * 60;
+/** Pictures, sounds, films and documents. */
+const SHOWN_TYPES = /^(image|audio|video)\/|^text\/(plain|csv)|^application\/pdf/;
 
 export const filesService: Service = {
   routes: {
@@ -62,8 +64,12 @@ export const filesService: Service = {
       handle: ({ context, params: { key = "" }, headers }) => {
         const file = context.files.find(key);
         if (!file) throw new ServerError("GENERAL__NOT_FOUND", "There is no such file");
-        // Anybody may upload, so no page among the files may act in the name of the app.
-        return fileReply(file.path, file.stats, headers, { "content-security-policy": "sandbox" });
+        // Anybody may upload, so no page or script among the files may act in the name of the app.
+        const type = mimeTypeOf(file.path);
+        return fileReply(file.path, file.stats, headers, {
+          "content-type": SHOWN_TYPES.test(type) ? type : "application/octet-stream",
+          "content-security-policy": "sandbox",
+        });
       },
     }),
   },

@@ -32,6 +32,8 @@ export interface Call<A extends Access, Query, Body> {
   origin: string;
   /** Whether the caller is one whom the access "thisMachine" would let in. */
   isLocal: boolean;
+  /** The network address from which the request comes. */
+  caller: string;
 }
 
 export interface Route<A extends Access = Access, Query = unknown, Body = unknown> {

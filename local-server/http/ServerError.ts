@@ -15,6 +15,7 @@ const statusByCode = {
   GENERAL__TOO_LARGE: 413,
   USER__TOO_MANY_ATTEMPTS: 429,
   GENERAL__UNKNOWN_ERROR: 500,
+  GENERAL__TIMED_OUT: 504,
 };
 
 export type ServerErrorCode = keyof typeof statusByCode;

@@ -73,10 +73,21 @@ async function answer(
   checkCaller(context, account, rawBody);
   const body = check(route.body, rawBody);
 
-  const { headers } = request;
+  const { headers, socket } = request;
+  const caller = socket.remoteAddress ?? "";
   const origin = `http://${headers.host ?? "localhost"}`;
   const result = await context.database.transaction(() =>
-    route.handle({ context, account: account as never, query, body, params, headers, origin, isLocal }),
+    route.handle({
+      context,
+      account: account as never,
+      query,
+      body,
+      params,
+      headers,
+      origin,
+      isLocal,
+      caller,
+    }),
   );
   return result instanceof Reply ? result : Reply.json(result);
 }

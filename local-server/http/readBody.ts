@@ -4,6 +4,7 @@ import type { Route } from "./Route";
 import { ServerError } from "./ServerError";
 
 const megabyte = 1024 * 1024;
+const MOST_FIELDS = 500;
 
 export async function readBody(request: IncomingMessage, kind: Route["bodyKind"] = "json"): Promise<unknown> {
   const bytes = await readBytes(request, (kind === "json" ? 10 : 50) * megabyte);
@@ -33,17 +34,35 @@ async function readForm(
   request: IncomingMessage,
   bytes: Buffer,
 ): Promise<Record<string, string | FormFile | string[]>> {
-  const headers = { "content-type": request.headers["content-type"] ?? "" };
+  const type = request.headers["content-type"] ?? "";
+  // Reading a form with very many fields takes long, and nobody else is answered meanwhile.
+  if (hasManyFields(type, bytes)) throw new Error("The form has too many fields");
   // The phone's FormData, which the types know, cannot be read; Node's can.
-  const form: unknown = await new Response(new Uint8Array(bytes), { headers }).formData();
-  const fields: Record<string, string | FormFile | string[]> = {};
-  for (const [name, value] of form as Iterable<[string, string | File]>) {
-    const earlier = fields[name];
-    // Several ticks under one question.
-    if (typeof value === "string" && (typeof earlier === "string" || Array.isArray(earlier)))
-      fields[name] = [earlier, value].flat();
-    else if (typeof value === "string") fields[name] = value;
-    else fields[name] = { name: value.name, type: value.type, bytes: Buffer.from(await value.arrayBuffer()) };
-  }
-  return fields;
+  const form: unknown = await new Response(new Uint8Array(bytes), {
+    headers: { "content-type": type },
+  }).formData();
+  const fields = Map.groupBy(form as Iterable<[string, string | File]>, ([name]) => name);
+  const values = [...fields].map(async ([name, entries]) => [
+    name,
+    await readField(entries.map(([, value]) => value)),
+  ]);
+  return Object.fromEntries(await Promise.all(values));
+}
+
+function hasManyFields(type: string, bytes: Buffer): boolean {
+  const boundary = /boundary="?([^";]+)/i.exec(type)?.[1];
+  const separator = boundary ? `--${boundary}` : "&";
+  let count = 0;
+  for (let place = bytes.indexOf(separator); place >= 0 && count <= MOST_FIELDS; count++)
+    place = bytes.indexOf(separator, place + separator.length);
+  return count > MOST_FIELDS;
+}
+
+/** Several texts are the ticks under one question. Of files, the last one counts. */
+async function readField(values: readonly (string | File)[]): Promise<string | FormFile | string[]> {
+  const last = values.at(-1)!;
+  if (typeof last !== "string")
+    return { name: last.name, type: last.type, bytes: Buffer.from(await last.arrayBuffer()) };
+  const texts = values.filter((value) => typeof value === "string");
+  return texts.length > 1 ? texts : last;
 }

@@ -99,6 +99,20 @@ test("a body over 10 MB is refused, and the next call is answered", async () => 
   expect((await server.call("GET /health")).status).toBe(200);
 });
 
+test("a form with very many fields is refused at once", async () => {
+  const headers = { "content-type": "application/x-www-form-urlencoded" };
+  const post = (body: string) =>
+    server.call("POST /forms/x", { headers, body: new TextEncoder().encode(body) });
+  const started = performance.now();
+  for (const body of [
+    "f=1&".repeat(100_000),
+    Array.from({ length: 300_000 }, (_, name) => `${name}=1`).join("&"),
+  ])
+    expect((await post(body)).status).toBe(400);
+  expect(performance.now() - started).toBeLessThan(2000);
+  expect((await post("f=1&f=2")).status).toBe(200);
+});
+
 test("unknown paths answer in the shape of every error", async () => {
   const id = "GENERAL__NOT_FOUND";
   expect(await server.call("GET /api/no-such-call", { headers: { accept: "text/html" } })).toMatchObject({
@@ -127,7 +141,7 @@ test("settings and lists lead the app to this server", async () => {
   );
   expect(news.body.list).toMatchObject([{ version: "1.0.0", title: "Chào mừng bạn đến với Tovi" }]);
   expect((await server.call("GET /cms/prompt-chats?_start=1&_limit=2&_sort=id:DESC")).body).toMatchObject([
-    { id: "small-talk" },
-    { id: "short-story" },
+    { id: "meaning-7" },
+    { id: "meaning-6" },
   ]);
 });

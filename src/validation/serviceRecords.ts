@@ -1,4 +1,5 @@
 import { resolverOf } from "@/core/validator/AbstractResolver";
+import { dispensable } from "@/core/validator/answerRules";
 import {
   anyRecord,
   anyText,
@@ -16,19 +17,31 @@ import { LanguagePairResolver, LanguageResolver } from "./entities";
 
 export class AppConfigResolver extends resolverOf(anyRecord) {}
 export class AdConfigResolver extends resolverOf({
-  isEnabled: boolean.optional(),
-  termsBetweenAds: integer.refine((terms) => terms > 0, "must be above 0").optional(),
+  isEnabled: dispensable(boolean),
+  termsBetweenAds: dispensable(integer.refine((terms) => terms > 0)),
 }) {}
 /** No ad is an answer too. */
 export class AdReplyResolver extends resolverOf({
   ad: record({ title: text, text: anyText, image: pattern(/^https?:\/\//) }).nullish(),
 }) {}
+const HOUR = 60 * 60_000;
+export const defaultSyncConfig = {
+  uploadLimit: 100,
+  downloadLimit: 500,
+  minDelay: 500,
+  maxDelay: 60_000,
+  incrementDelayOnError: 5000,
+};
+const atLeastOne = integer.refine((records) => records > 0);
+/** In milliseconds. Timers end at once when they get more than some weeks. */
+const pause = number.refine((time) => time >= defaultSyncConfig.minDelay && time <= HOUR);
+// One wrong number must neither stop the synchronisation nor let it run without a rest.
 export class SyncConfigResolver extends resolverOf({
-  uploadLimit: number,
-  downloadLimit: number,
-  minDelay: number,
-  maxDelay: number,
-  incrementDelayOnError: number,
+  uploadLimit: atLeastOne.catch(defaultSyncConfig.uploadLimit),
+  downloadLimit: atLeastOne.catch(defaultSyncConfig.downloadLimit),
+  minDelay: pause.catch(defaultSyncConfig.minDelay),
+  maxDelay: pause.catch(defaultSyncConfig.maxDelay),
+  incrementDelayOnError: pause.catch(defaultSyncConfig.incrementDelayOnError),
 }) {}
 export class RemoteConfigResolver extends resolverOf({
   languages: list(record(LanguageResolver)),

@@ -39,6 +39,8 @@ export const baseConstants = {
   hashCode: "tovi",
   key_dev_mode: "key_dev_mode",
   defaultCategoryName: "Default wordbook",
+  /** Of the word book that takes the phrases of the library. */
+  libraryCategoryName: "search",
   generalDicId: "general",
   /** The categories that every version has, also while others are not yet released for it. */
   catReviewMode: Object.fromEntries(favorite.map(({ id }) => [id, true])),

@@ -25,10 +25,10 @@ beforeEach(async () => {
 afterEach(() => endRun());
 
 /** Ends the run before it. */
-function startRun() {
+function startRun(interval = 0) {
   endRun();
   const subscriptions = [jest.spyOn(lifecycle, "subscribe"), jest.spyOn(appNetwork, "subscribe")];
-  const client = new CrashReportClient({ url: "https://crashes.example", updatesTag: "ota", interval: 0 });
+  const client = new CrashReportClient({ url: "https://crashes.example", updatesTag: "ota", interval });
   client.start();
   const ends = subscriptions.map(({ mock }) => mock.results.at(-1)?.value);
   endRun = () => {
@@ -76,6 +76,31 @@ test("the last 50 wait for the network, and for the next start when the server f
   // This run fails before it knows the learner.
   await startRun().report("at start", "here");
   expect(await getMessages()).toEqual(["fatal", "at start"]);
+});
+
+test("a service that is down is not asked again until there is something new, and then after a pause", async () => {
+  await storage.setItem(KeyStorage.CRASH_REPORTS, JSON.stringify({ isEnabled: true }));
+  jest.useFakeTimers({ doNotFake: ["nextTick", "setImmediate", "queueMicrotask", "Date", "performance"] });
+  try {
+    status = 503;
+    const client = startRun(10_000);
+    await whenIdle();
+    const countAfter = async (time: number) => {
+      jest.advanceTimersByTime(time);
+      await whenIdle();
+      return jest.mocked(fetch).mock.calls.length;
+    };
+    expect(await countAfter(60_000)).toBe(1);
+    await client.report("first", "here");
+    await client.report("second", "here");
+    expect(await countAfter(9_999)).toBe(2);
+    status = 200;
+    expect(await countAfter(1)).toBe(3);
+    expect(await countAfter(60_000)).toBe(3);
+    expect(await getMessages()).toEqual(["first", "second"]);
+  } finally {
+    jest.useRealTimers();
+  }
 });
 
 test("nothing leaves without a yes, and a yes is not the next learner's", async () => {

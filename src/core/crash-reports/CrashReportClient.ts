@@ -83,6 +83,8 @@ export class CrashReportClient implements Collector {
 
   /** Runs until the next sending may begin. */
   private pause?: ReturnType<typeof setTimeout>;
+  /** Something was added while the pause ran. */
+  private hasMore = false;
 
   constructor(private readonly settings: Settings) {}
 
@@ -144,11 +146,13 @@ export class CrashReportClient implements Collector {
   /** What cannot be sent stays for the next report, connection or start. */
   private send(): void {
     const { url, interval } = this.settings;
-    if (!url || this.pause) return;
+    if (!url) return;
+    this.hasMore = this.pause !== undefined;
+    if (this.hasMore) return;
     if (interval > 0)
       this.pause = setTimeout(() => {
         this.pause = undefined;
-        this.send();
+        if (this.hasMore) this.send();
       }, interval);
     this.inSendingTurn(async () => {
       if (!(await appNetwork.getState()).isConnected) return;

@@ -1,6 +1,10 @@
 import { baseConstants } from "../config/baseConstants";
 import { strings } from "./strings";
 
-/** What learners read for a word book: the one that everybody has is stored under an English name. */
-export const nameWordBook = (name: string): string =>
-  name === baseConstants.defaultCategoryName ? strings.defaultWordbook : name;
+const { defaultCategoryName, libraryCategoryName } = baseConstants;
+
+/** What learners read for a word book: those that the app makes by itself are stored under English names. */
+export function nameWordBook(name: string): string {
+  if (name === defaultCategoryName) return strings.defaultWordbook;
+  return name === libraryCategoryName ? strings.libraryWordbook : name;
+}

@@ -7,6 +7,13 @@ const KEYS = new Map([
   ["Food", "food"],
   ["Travel", "travel"],
   ["Work", "work"],
+  ["Home", "home"],
+  ["Shopping", "shopping"],
+  ["People", "people"],
+  ["Free time", "freeTime"],
+  ["Culture", "culture"],
+  ["Science", "science"],
+  ["Society", "society"],
 ]);
 
 /**

@@ -1,52 +1,46 @@
-import { loadDefaultJapaneseParser, loadDefaultSimplifiedChineseParser, loadDefaultThaiParser } from "budoux";
-
-// Phones have no Intl.Segmenter, so every platform cuts scripts without spaces with the same small models.
-const LOADERS = {
-  zh: loadDefaultSimplifiedChineseParser,
-  ja: loadDefaultJapaneseParser,
-  th: loadDefaultThaiParser,
-};
-type Script = keyof typeof LOADERS;
-const parsers: Partial<Record<Script, ReturnType<typeof loadDefaultThaiParser>>> = {};
+import { wordCutter } from "@/platform/word-cutter";
 
 const WORD = /[\p{L}\p{M}\p{N}]+(?:['’-][\p{L}\p{M}\p{N}]+)*/gu;
 const UNSPACED =
   /[\p{Script=Han}\p{Script=Hiragana}\p{Script=Katakana}\p{Script=Thai}\p{Script=Khmer}\p{Script=Lao}\p{Script=Myanmar}ー]+/gu;
 
-/** There are no models for these. Browsers know their words; elsewhere a syllable is what can be touched. */
-const SYLLABLES = {
-  km: /[\u1780-\u17b3](?:\u17d2[\u1780-\u17b3])*[\u17b4-\u17d1\u17d3\u17dd]*(?:[\u1780-\u17a2](?:\u17cb|(?![\u17b4-\u17d3\u17dd])))?/g,
-  lo: /[\u0ec0-\u0ec4]?[\u0e81-\u0eae\u0edc-\u0edf][\u0eb0-\u0ebd\u0ec8-\u0ecd]*(?:[ວຽອ](?![\u0eb0-\u0ebd\u0ec8-\u0ecd]))?(?:[ກງຍດນບມຢວ](?![\u0eb0-\u0ebd\u0ec8-\u0ecd]))?/g,
-  my: /(?:[\u1000-\u102a\u103f](?:\u1039[\u1000-\u1021])*)[\u102b-\u1038\u103a-\u103e]*(?:[\u1000-\u1021](?=\u103a)[\u1037\u1038\u103a]*)*/g,
-};
+/** What can be touched of a run whose words the device doesn't know: Japanese by its kinds of letters, all else by syllables. */
+const JAPANESE = /[\p{Script=Han}々]+|[\p{Script=Katakana}ー]+|\p{Script=Hiragana}+/gu;
+const SYLLABLES = new RegExp(
+  [
+    // Chinese
+    /\p{Script=Han}/u,
+    // Khmer
+    /[\u1780-\u17b3](?:\u17d2[\u1780-\u17b3])*[\u17b4-\u17d1\u17d3\u17dd]*(?:[\u1780-\u17a2](?:\u17cb|(?![\u17b4-\u17d3\u17dd])))?/,
+    // Thai
+    /[เ-ไ]?(?:ห(?=[งญนมยรลว]))?[ก-ฮ](?:[รลว](?=[\u0e30-\u0e3a\u0e45-\u0e4eอ]))?[\u0e30-\u0e3a\u0e45-\u0e4e]*(?:[วยอ](?![\u0e30-\u0e3a\u0e45-\u0e4e]))?(?:[กงดนบมยว](?![\u0e30-\u0e3a\u0e45-\u0e4e]))?/,
+    // Lao
+    /[\u0ec0-\u0ec4]?[\u0e81-\u0eae\u0edc-\u0edf][\u0eb0-\u0ebd\u0ec8-\u0ecd]*(?:[ວຽອ](?![\u0eb0-\u0ebd\u0ec8-\u0ecd]))?(?:[ກງຍດນບມຢວ](?![\u0eb0-\u0ebd\u0ec8-\u0ecd]))?/,
+    // Burmese
+    /(?:[\u1000-\u102a\u103f](?:\u1039[\u1000-\u1021])*)[\u102b-\u1038\u103a-\u103e]*(?:[\u1000-\u1021](?=\u103a)[\u1037\u1038\u103a]*)*/,
+  ]
+    .map(({ source }) => source)
+    .join("|"),
+  "gu",
+);
 
-function cutSyllables(text: string, language: keyof typeof SYLLABLES): string[] {
-  if (Intl.Segmenter)
-    return [...new Intl.Segmenter(language, { granularity: "word" }).segment(text)].map(
-      ({ segment }) => segment,
-    );
-  const starts = [...text.matchAll(SYLLABLES[language])]
+function guessWords(run: string, languageCode: string): string[] {
+  const isJapanese = languageCode.startsWith("ja") || /[\p{Script=Hiragana}\p{Script=Katakana}]/u.test(run);
+  const starts = [...run.matchAll(isJapanese ? JAPANESE : SYLLABLES)]
     .map(({ index }) => index)
     .filter((index) => index > 0);
-  return [0, ...starts].map((start, place) => text.slice(start, starts[place]));
+  return [0, ...starts].map((start, place) => run.slice(start, starts[place]));
 }
 
-function cutUnspaced(text: string, languageCode: string): string[] {
-  const language = /\p{Script=Khmer}/u.test(text)
-    ? "km"
-    : /\p{Script=Lao}/u.test(text)
-      ? "lo"
-      : /\p{Script=Myanmar}/u.test(text)
-        ? "my"
-        : undefined;
-  if (language) return cutSyllables(text, language);
-  const isJapanese = languageCode.startsWith("ja") || /[\p{Script=Hiragana}\p{Script=Katakana}]/u.test(text);
-  const script = /\p{Script=Thai}/u.test(text) ? "th" : isJapanese ? "ja" : "zh";
-  parsers[script] ??= LOADERS[script]();
-  // The models know whole sentences: without its full stop, the last word of one is often cut in two.
-  const words = parsers[script].parse(`${text}。`);
-  return words.map((word) => word.replace("。", "")).filter((word) => word);
-}
+/** These lean on the word behind them, as in “l’homme” and “dell’arte”, and are words all the same. */
+const LEANING: Record<string, string> = {
+  fr: "[cdjlmnst]|(?:jus|lors|puis|quoi)?qu",
+  it: "[cdlmnstv]|gl|un|[dn]ell|d?all|sull|coll|quell|quest|bell|sant|anch|com|dov|cos|quand|tutt|mezz|senz|nient|(?:ness|qualc|ciasc|alc)un",
+};
+const toPattern = (words: string) => new RegExp(`^(?!c['’]est-à-)(?:${words})['’](?=\\p{L})`, "iu");
+const leaningWords = new Map(
+  Object.entries(LEANING).map(([language, words]) => [language, toPattern(words)]),
+);
 
 export interface CutWord {
   word: string;
@@ -56,19 +50,27 @@ export interface CutWord {
 /** The words of a text with their offsets, also where the script puts no spaces between them. */
 export function cutWords(text: string, languageCode = ""): CutWord[] {
   const words: CutWord[] = [];
+  const leaning = leaningWords.get(languageCode.slice(0, 2).toLowerCase());
   for (const { 0: match, index: start } of text.matchAll(WORD)) {
     let end = 0;
+    const add = (word: string) => {
+      words.push({ word, index: start + end });
+      end += word.length;
+    };
+    for (let short = leaning?.exec(match); short; short = leaning?.exec(match.slice(end))) add(short[0]);
     for (const { 0: run, index } of match.matchAll(UNSPACED)) {
-      if (index > end) words.push({ word: match.slice(end, index), index: start + end });
-      end = index;
-      for (const word of cutUnspaced(run, languageCode)) {
-        words.push({ word, index: start + end });
-        end += word.length;
-      }
+      if (index > end) add(match.slice(end, index));
+      for (const word of wordCutter.cut(run) ?? guessWords(run, languageCode)) add(word);
     }
-    if (end < match.length) words.push({ word: match.slice(end), index: start + end });
+    if (end < match.length) add(match.slice(end));
   }
   return words;
+}
+
+/** Lets the device find the words of a text that is about to be shown. Undefined when it needs no time for that. */
+export function prepareWords(text: string): Promise<void> | undefined {
+  if (!wordCutter.learn) return undefined;
+  return wordCutter.learn((text.match(WORD) ?? []).flatMap((match) => match.match(UNSPACED) ?? []));
 }
 
 /** Whether the script of the text's first character puts no spaces between words. */

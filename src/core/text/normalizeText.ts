@@ -1,5 +1,6 @@
 import { formatSpecialCharacter } from "./formatSpecialCharacter";
+import { toOneSpelling } from "./toOneSpelling";
 
-/** The form in which texts are compared: without case, with plain quotes, composed characters and single spaces. */
+/** The form in which texts are compared: in one spelling, without case, with plain quotes and in one line. */
 export const normalizeText = (text: string): string =>
-  formatSpecialCharacter(text, true).normalize("NFC").replace(/\s+/g, " ");
+  formatSpecialCharacter(toOneSpelling(text), true).replace(/\s+/g, " ");

@@ -1,5 +1,4 @@
 import { addHtmlTagToText } from "./addHtmlTagToText";
-import { compareTextWriting } from "./compareTextWriting";
 import { cutSentences } from "./cutSentences";
 import { cutWords } from "./cutWords";
 import { findSentence } from "./findSentence";
@@ -19,7 +18,9 @@ test.each([
   ["Tôi là học sinh.".normalize("NFD"), ["Tôi", "là", "học", "sinh"].map((word) => word.normalize("NFD"))],
   ["他们正在讨论明天的会议。", ["他们", "正在", "讨论", "明天", "的", "会议"]],
   ["我love你", ["我", "love", "你"]],
-  ["ฉันเรียนภาษาไทย", ["ฉัน", "เรียน", "ภาษาไทย"]],
+  ["ฉันซื้อหนังสือในห้องน้ำ", ["ฉัน", "ซื้อ", "หนังสือ", "ใน", "ห้องน้ำ"]],
+  ["私は学校で日本語を勉強した。", ["私", "は", "学校", "で", "日本語", "を", "勉強", "した"]],
+  ["请问洗手间在哪里？", ["请问", "洗手间", "在", "哪里"]],
   ["ខ្ញុំទៅសាលារៀន។", ["ខ្ញុំ", "ទៅ", "សាលារៀន"]],
 ])("the words of %j are cut where they stand", async (text, words) => {
   const cut = cutWords(text);
@@ -31,9 +32,23 @@ test.each([
   expect(pieces.filter(({ dID }) => dID !== undefined).map(({ word }) => word)).toEqual(words);
 });
 
+test.each<[string, string[], string?]>([
+  ["L’homme qu'elle dessine", ["L’", "homme", "qu'", "elle", "dessine"]],
+  ["jusqu’aujourd’hui, quelqu’un", ["jusqu’", "aujourd’hui", "quelqu’un"]],
+  ["c’est-à-dire peut-être", ["c’est-à-dire", "peut-être"]],
+  ["don't", ["don't"]],
+  ["dell’arte", ["dell’", "arte"], "it"],
+  ["d’accord", ["d’accord"], "en"],
+])(
+  "a short word before an apostrophe is a word of its own in some languages: %s",
+  (text, words, language = "fr-CA") => {
+    expect(cutWords(text, language).map(({ word }) => word)).toEqual(words);
+  },
+);
+
 test.each([
   ["don ' t  go", "en", ["don't", "", "go"]],
-  ["我想喝咖啡", "zh", ["我", "想", "喝", "咖啡"]],
+  ["我们喝咖啡", "zh", ["我们", "喝", "咖啡"]],
   ["", "en", []],
 ])("a pasted %j becomes tokens", async (text, languageCode, words) => {
   expect((await parseTextClipboard(text, languageCode)).map(({ word }) => word)).toEqual(words);
@@ -119,22 +134,13 @@ test("typographic quotes become plain ones on one line", () => {
 });
 
 test.each([
-  ["ICE cream!", "ice-cream", "en", true],
-  ["icecream", "ice-cream", "en", true],
-  ["apart", "a part", "en", false],
-  ["học".normalize("NFD"), "học", "vi", true],
-  ["hoc", "học", "vi", false],
-  ["你好", "你好。", "zh", true],
-  ["ネコ", "ねこ", "ja", true],
-])("the answer %j to %j (%s) counts: %s", (answer, expected, languageCode, counts) => {
-  expect(compareTextWriting(answer, expected, languageCode)).toBe(counts);
-});
-
-test.each([
   ["ខ្ញុំទៅសាលារៀន", "ខ្ញុំ ទៅ សា លា រៀន"],
   ["ຂ້ອຍໄປໂຮງຮຽນ", "ຂ້ອຍ ໄປ ໂຮງ ຮຽນ"],
   ["ကျွန်တော်ကျောင်းသွားပါတယ်", "ကျွန် တော် ကျောင်း သွား ပါ တယ်"],
-])("without the system's dictionaries, %s is cut into syllables", (text, syllables) => {
+  ["ห้องน้ำหนังสือ", "ห้อง น้ำ หนัง สือ"],
+  ["你好", "你 好"],
+  ["学校でパンを食べた", "学校 で パン を 食 べた"],
+])("without the system's dictionaries, %s can be touched in pieces", (text, syllables) => {
   const { Segmenter } = Intl;
   Object.assign(Intl, { Segmenter: undefined });
   expect(cutWords(text).map(({ word }) => word)).toEqual(syllables.split(" "));

@@ -4,6 +4,8 @@ import { withOptionalKeys } from "./partial";
 import { type RecordRule, type Rule, type Rules, record, stripped } from "./rules";
 import { toSchemaError } from "./SchemaError";
 
+export const MOST_WRONG_ROWS = 200;
+
 const built = { true: new WeakMap<Rule, Rule>(), false: new WeakMap<Rule, Rule>() };
 
 /** The same rule with every record in it, at any depth, open or closed to keys that it does not name. */
@@ -16,11 +18,37 @@ function buildSchema(rule: Rule, allowUnknownKeys: boolean): Rule {
 
 function build(rule: Rule, allowUnknownKeys: boolean): Rule {
   const buildInner = (inner: Rule) => buildSchema(inner, allowUnknownKeys);
+  if (rule instanceof z.ZodArray && !rule.def.checks?.length)
+    return limitFailures(buildInner(rule.element as Rule));
   if (!(rule instanceof z.ZodObject)) return mapRule(rule, buildInner);
 
   const record = mapRule(rule, buildInner, { catchall: allowUnknownKeys ? z.unknown() : z.never() });
   const strippedKeys = Object.keys(rule.shape).filter((key) => rule.shape[key] === stripped);
   return strippedKeys.length > 0 ? record.transform((value) => omit(value as object, strippedKeys)) : record;
+}
+
+/**
+ * A list that is given up after many wrong rows: all that is to be said of a hundred thousand would take up the memory
+ * of a phone.
+ */
+function limitFailures(row: Rule): Rule {
+  if (row instanceof z.ZodUnknown) return z.array(row);
+  return z.array(z.unknown()).transform((rows, context) => {
+    const good: unknown[] = [];
+    let failures = 0;
+    for (const [index, value] of rows.entries()) {
+      const result = row.safeParse(value);
+      if (result.success) {
+        good.push(result.data);
+        continue;
+      }
+      for (const issue of result.error.issues)
+        context.issues.push({ ...issue, path: [index, ...issue.path] } as never);
+      failures += 1;
+      if (failures === MOST_WRONG_ROWS) break;
+    }
+    return good;
+  });
 }
 
 const omit = (value: object, keys: string[]) =>

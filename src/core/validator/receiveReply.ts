@@ -1,6 +1,5 @@
-import { reportFailure } from "../utils/reportFailure";
 import type { AbstractResolver } from "./AbstractResolver";
-import { resolveReply } from "./resolveRows";
+import { reportRejected, resolveReply } from "./resolveRows";
 import type { Rule, Rules } from "./rules";
 
 /** Checks a server's reply. Bad rows of its lists are reported and left out. */
@@ -10,6 +9,6 @@ export function receiveReply<R extends Rules | Rule>(
   place: string,
 ) {
   const { reply, rejected } = resolveReply(body, resolver);
-  for (const { error } of rejected) reportFailure(error, place);
+  reportRejected(rejected, place);
   return reply;
 }

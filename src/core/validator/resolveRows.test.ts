@@ -1,6 +1,7 @@
 import { resolverOf } from "./AbstractResolver";
 import { resolveReply, resolveRows } from "./resolveRows";
 import { anyText, list, number, record, text } from "./rules";
+import type { SchemaError } from "./SchemaError";
 
 class SettingResolver extends resolverOf({ dataName: text, dataValue: list(record({ id: text })) }) {}
 class SetResolver extends resolverOf({
@@ -51,4 +52,23 @@ test("a broken setting costs neither its set nor the other entries of its list; 
 test("what is bad outside of rows fails as a whole", () => {
   expect(() => resolveReply({ setList: [], note: "" }, new ReplyResolver())).toThrow("count");
   expect(() => resolveRows("no list", new SetResolver(), true)).toThrow("array");
+});
+
+test("a list of very many wrong rows is given up soon, and a few among many good ones are left out", () => {
+  const createSets = (wrong: number, good: number) => [...Array(wrong).fill({}), ...Array(good).fill(set)];
+  const reply = { setList: createSets(100_000, 1), count: 1, note: "" };
+  for (const resolve of [
+    () => resolveRows(reply.setList, new SetResolver(), true),
+    () => resolveReply(reply, new ReplyResolver()),
+  ]) {
+    // All that there is to say of them would take up the memory of a phone.
+    let failure: unknown;
+    try {
+      resolve();
+    } catch (caught) {
+      failure = caught;
+    }
+    expect((failure as SchemaError).details.length).toBeLessThan(1000);
+  }
+  expect(resolveRows(createSets(100, 900), new SetResolver(), true).rows).toHaveLength(900);
 });

@@ -1,4 +1,5 @@
-import type { AbstractResolver } from "./AbstractResolver";
+import { reportFailure } from "../utils/reportFailure";
+import { type AbstractResolver, MOST_WRONG_ROWS } from "./AbstractResolver";
 import type { Rule, Rules } from "./rules";
 import { isSchemaError, SchemaError, type SchemaFailure } from "./SchemaError";
 
@@ -27,6 +28,12 @@ export function resolveReply<R extends Rules | Rule>(body: unknown, resolver: Ab
   return { reply: value, rejected };
 }
 
+/** One report is enough for all of them, and it names the first. */
+export function reportRejected(rejected: readonly RejectedRow[], place: string): void {
+  const details = rejected.slice(0, 5).flatMap(({ error }) => error.details);
+  if (details.length > 0) reportFailure(new SchemaError(details), place);
+}
+
 function setBadRowsAside<T>(
   value: unknown,
   resolve: (value: unknown) => T,
@@ -41,8 +48,10 @@ function setBadRowsAside<T>(
       if (!path) throw error;
       const key = toKey(path);
       const row = failures.get(key) ?? { path, details: [] };
-      failures.set(key, { path, details: [...row.details, failure] });
+      row.details.push(failure);
+      failures.set(key, row);
     }
+    if (failures.size >= MOST_WRONG_ROWS) throw error;
     const rejected = [...failures.values()].map(({ path, details }) => ({
       path,
       row: path.reduce<unknown>((parent, key) => (parent as Record<string | number, unknown>)[key], value),

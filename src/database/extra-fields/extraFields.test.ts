@@ -3,6 +3,7 @@ import { DisplayLanguage } from "@/core/enums/DisplayLanguage";
 import { setLanguage } from "@/core/strings/currentLanguage";
 import { DefinitionExtraFieldDetails, type DefinitionExtraFieldKey } from "./DefinitionExtraFieldDetails";
 import { DefinitionExtraFieldParser, formatMeaning } from "./DefinitionExtraFieldParser";
+import { joinMeaning } from "./joinMeaning";
 import { addFields, mergeChange } from "./mergeTexts";
 import { VocabularyExtraFieldDetails, type VocabularyExtraFieldKey } from "./VocabularyExtraFieldDetails";
 import { VocabularyExtraFieldParser } from "./VocabularyExtraFieldParser";
@@ -183,6 +184,7 @@ test.each<[string, string, string, string | undefined, string]>([
     "dog\n[plural: dogs]\n[ipa: x]",
   ],
   ["stays when it lacks nothing", "dog | [ipa: x]", "dog\n[ipa: y]", undefined, "dog | [ipa: x]"],
+  ["keeps one sign for a sound", "dog\n[ipa: x]", "dog\n[pronunciation: /x/]", undefined, "dog\n[ipa: x]"],
   [
     "gets all that was written",
     "dog\n[note: a]\n[image: old]",
@@ -199,4 +201,25 @@ test.each<[string, string, string, string | undefined, string]>([
   ],
 ])("a word that is added again %s", (_, stored, added, opened, expected) => {
   expect(addFields(terms, { stored, added, opened })).toBe(expected);
+});
+
+test.each([
+  ["page", "a\n[sourceUrl: p1]\n[example: 1]", "a\n[sourceUrl: p2]\n[example: 2]", ["p1", "p2"], []],
+  [
+    "moment of a video",
+    "a\n[sourceUrl: v]\n[startTime: 1]\n[context: 1]",
+    "a\n[sourceUrl: v]\n[startTime: 2]\n[context: 2]",
+    ["v", "v"],
+    ["1", "2"],
+  ],
+  [
+    "moment of a video, but the first is a page,",
+    "a\n[sourceUrl: p]\n[example: 1]",
+    "a\n[sourceUrl: v]\n[startTime: 2]\n[context: 2]",
+    ["p"],
+    [],
+  ],
+])("each example of a joined meaning leads to its own %s", (_, stored, added, sources, times) => {
+  const { sourceUrl, startTime } = definitions.parse(joinMeaning(stored, added)).extraFields;
+  expect([sourceUrl.flat(), startTime.flat()]).toEqual([sources, times]);
 });

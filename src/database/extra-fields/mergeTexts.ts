@@ -1,3 +1,4 @@
+import { formatPhonetics } from "@/core/text/formatPhonetics";
 import type { ExtraFieldParser } from "./ExtraFieldParser";
 import { type FieldValues, readFieldValues, writeFieldValues } from "./fieldValues";
 
@@ -30,11 +31,15 @@ export function addFields<Key extends string>(
   const added = read(parser, texts.added).values;
   const offered = read(parser, texts.opened ?? texts.added).values;
   let isChanged = false;
+  const said = PHONETICS.flatMap((key) => values[key as Key] ?? []).map(formatPhonetics);
   for (const [key, { hide }] of parser.extraFieldDetails) {
     const isMissing = values[key].length === 0;
     const fresh = added[key].filter(
       (value) =>
-        value && !values[key].includes(value) && (isMissing || !(hide || offered[key].includes(value))),
+        value &&
+        !values[key].includes(value) &&
+        (isMissing || !(hide || offered[key].includes(value))) &&
+        !(PHONETICS.includes(key) && said.includes(formatPhonetics(value))),
     );
     // The order of its meanings names them by ids that they lose.
     if (fresh.length === 0 || key === "orderDefinition") continue;
@@ -45,6 +50,9 @@ export function addFields<Key extends string>(
   }
   return isChanged ? write(parser, plainText, values) : texts.stored;
 }
+
+/** Dictionaries write the same sound into either, between different signs. */
+const PHONETICS: readonly string[] = ["ipa", "pronunciation"];
 
 const read = <Key extends string>(parser: ExtraFieldParser<Key>, text: string) => {
   const { plainText, extraFields } = parser.split(text);

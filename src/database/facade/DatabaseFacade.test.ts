@@ -46,6 +46,31 @@ test("an older database goes on from its version, keeps its rows, and is left al
   await expect(userDb.executeSql("DELETE FROM wend_set")).rejects.toThrow("FOREIGN KEY");
 });
 
+test("words that were stored in another spelling are fetched once more", async () => {
+  const facade = createFacade();
+  await facade.connectUserDb("learner");
+  const userDb = facade.getDb("user");
+  await userDb.transaction((transaction) => {
+    for (const statement of userMigrations.slice(0, 8).flat()) transaction.executeSql(statement);
+    transaction.executeSql("PRAGMA user_version = 8");
+    transaction.executeSql(
+      `INSERT INTO wend_set VALUES (1, 's', 'English', 'en', 'vi', NULL, 'ACTIVE', 1, 1, 1, 1, 1)`,
+    );
+    for (const text of ["caf\u00e9 noir", "cafe\u0301", "ice\u00a0cream"])
+      transaction.executeSql(
+        `INSERT INTO wend_vocabulary
+           (vocabularyId, setId, vocabularyStatus, vocabularyText, level, createdAt, updatedAt, updatedStatusAt, lastSyncedAt)
+         VALUES (?1, 's', 'ACTIVE', ?1, 0, 1, 1, 1, 1)`,
+        [text],
+      );
+  });
+  await facade.checkUserDb();
+  const { rows } = await userDb.executeSql(
+    "SELECT vocabularyId FROM wend_incompatible_vocabulary ORDER BY 1",
+  );
+  expect(rows).toEqual([{ vocabularyId: "cafe\u0301" }, { vocabularyId: "ice\u00a0cream" }]);
+});
+
 test("a version that fails leaves nothing of itself, and the next check goes on with it", async () => {
   const facade = createFacade();
   await facade.connectUserDb("learner");

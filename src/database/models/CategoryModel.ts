@@ -2,6 +2,7 @@ import { sql } from "kysely";
 import { baseConstants } from "@/core/config/baseConstants";
 import { CategorySortType } from "@/core/enums/CategorySortType";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
+import { compareNames } from "@/core/text/compareNames";
 import type { Resolved } from "@/core/validator/AbstractResolver";
 import type { DatabaseHandle } from "@/platform/database/types";
 import type { CategoryMiniResolver, CategoryResolver } from "@/validation/entities";
@@ -27,13 +28,12 @@ const SUMS = ["totalCount", "challengePoint", ...LEVEL_COUNTS] as const;
 /** A word book before its picture is looked up. */
 type Book = Record<(typeof SUMS)[number], number> & { categoryName: string; createdAt: number };
 
-const compareNames = (a: Book, b: Book) =>
-  a.categoryName.localeCompare(b.categoryName, undefined, { sensitivity: "base" });
+const compareBooks = (a: Book, b: Book) => compareNames(a.categoryName, b.categoryName);
 
 const COMPARISONS: Record<CategorySortType, (a: Book, b: Book) => number> = {
   [CategorySortType.UNSORTED]: () => 0,
-  [CategorySortType.SORT_BY_NAME_ASC]: compareNames,
-  [CategorySortType.SORT_BY_NAME_DESC]: (a, b) => compareNames(b, a),
+  [CategorySortType.SORT_BY_NAME_ASC]: compareBooks,
+  [CategorySortType.SORT_BY_NAME_DESC]: (a, b) => compareBooks(b, a),
   [CategorySortType.SORT_BY_COUNT_ASC]: (a, b) => a.totalCount - b.totalCount,
   [CategorySortType.SORT_BY_COUNT_DESC]: (a, b) => b.totalCount - a.totalCount,
   [CategorySortType.SORT_BY_CREATION_TIME_ASC]: (a, b) => a.createdAt - b.createdAt,

@@ -16,6 +16,10 @@ interface DirtySets {
 export class DirtySetModel {
   constructor(private readonly extraDataModel: ExtraDataModel<SetSetting>) {}
 
+  hasUnsentList(database: DatabaseHandle): Promise<boolean> {
+    return this.extraDataModel.hasUnsentList(database);
+  }
+
   async hasUnsent(database: DatabaseHandle): Promise<boolean> {
     return (await this.getDueIds(database, 1)).length > 0;
   }
@@ -44,7 +48,9 @@ export class DirtySetModel {
     return {
       setList,
       getChangeMarks: (setId) => ({ [OWN_PART]: own.get(setId)?.marks, ...itemMarks.get(setId) }),
-      markSetsAsSynced(transaction, acknowledged) {
+      markSetsAsSynced: (transaction, acknowledged) => {
+        for (const setId of acknowledged)
+          this.extraDataModel.noteSentLists(transaction, items.get(setId) ?? [], setId);
         sets.finishUpload(transaction, acknowledged);
         settings.finishUpload(transaction, acknowledged);
       },

@@ -1,5 +1,5 @@
 import type { DatabaseHandle, DatabaseTransaction } from "@/platform/database/types";
-import { type ChangeMarks, getRowPart, OWN_PART } from "@/validation/changeMarks";
+import { ALL_FIELDS, type ChangeMarks, getRowPart, OWN_PART } from "@/validation/changeMarks";
 import { listOf, run, userQuery } from "../queries/query";
 import { FieldState } from "../rows/FieldState";
 import {
@@ -27,6 +27,16 @@ interface DirtyTerms {
 export class DirtyVocabularyModel {
   async hasUnsent(database: DatabaseHandle): Promise<boolean> {
     return (await getDueIds(database, 1)).length > 0;
+  }
+
+  /** Whether there are terms of which the server has not confirmed anything. */
+  async hasNew(database: DatabaseHandle): Promise<boolean> {
+    const query = userQuery
+      .selectFrom("wend_dirty_vocabulary_field")
+      .select("vocabularyId")
+      .where("fieldName", "=", ALL_FIELDS)
+      .limit(1);
+    return (await run(database, query)).length > 0;
   }
 
   /** The changed parts of at most `limit` terms. Those that an earlier upload has tried come last. */

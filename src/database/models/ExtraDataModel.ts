@@ -1,6 +1,6 @@
 import { reportFailure } from "@/core/utils/reportFailure";
 import { type AbstractResolver, resolverOf } from "@/core/validator/AbstractResolver";
-import { resolveReply } from "@/core/validator/resolveRows";
+import { reportRejected, resolveReply } from "@/core/validator/resolveRows";
 import { list, type Rule, record } from "@/core/validator/rules";
 import type { DatabaseHandle, DatabaseTransaction } from "@/platform/database/types";
 import { ALL_FIELDS, type ChangeMarks, getRowPart } from "@/validation/changeMarks";
@@ -14,6 +14,8 @@ import type { WriteSource } from "../rows/WriteSource";
 export interface SettingValue {
   dataName: string;
   dataValue: unknown;
+  /** Of a list whose entries are joined: what the learner saw when they changed it. */
+  seen?: unknown;
 }
 
 type SettingTable = typeof userExtraDataTable | typeof setExtraDataTable;
@@ -37,6 +39,8 @@ export class ExtraDataModel<Item extends SettingValue> {
     readonly settings: StatefulTable<SettingTable>,
     itemResolver: new () => AbstractResolver<Rule>,
     deviceOnlyNames: readonly string[],
+    /** Lists to which several devices add, with the key that names an entry. */
+    private readonly listKeys: Readonly<Record<string, string>> = {},
   ) {
     const ItemListResolver = resolverOf({ extraData: list(record(itemResolver)) as Rule });
     this.listResolver = new ItemListResolver();
@@ -66,7 +70,7 @@ export class ExtraDataModel<Item extends SettingValue> {
       [...rowsPerOwner].map(([ownerId, ownRows]) => {
         const extraData = table.convertRows(ownRows, (row) => table.toEntity(row));
         const { reply, rejected } = resolveReply({ extraData }, this.listResolver);
-        for (const { error } of rejected) reportFailure(error, `Reading ${table.name}`);
+        reportRejected(rejected, `Reading ${table.name}`);
         return [ownerId, reply.extraData as Item[]];
       }),
     );
@@ -107,8 +111,31 @@ export class ExtraDataModel<Item extends SettingValue> {
       // The server may still hold what an older app sent of these: it must not bring back deleted texts.
       const keepExisting = source === "remote" && isDeviceOnly;
       const row = { ...item, [this.settings.keys[0]]: ownerId };
-      this.settings.upsert(transaction, row, source, { keepExisting });
+      const key = this.listKeys[item.dataName];
+      if (key) this.settings.upsertList(transaction, row, source, { key, seen: item.seen });
+      else this.settings.upsert(transaction, row, source, { keepExisting });
     }
+  }
+
+  /** True while the server lacks an entry, or has one that was deleted here: its list must come first. */
+  async hasUnsentList(database: DatabaseHandle): Promise<boolean> {
+    const { rows } = await database.executeSql(
+      `SELECT 1 FROM ${this.settings.table.name} WHERE ${this.isDue}
+         AND dataName IN (SELECT value FROM json_each(?)) LIMIT 1`,
+      [JSON.stringify(Object.keys(this.listKeys))],
+    );
+    return rows.length > 0;
+  }
+
+  /** Notes which lists the server has taken, for those that the learner has changed again meanwhile. */
+  noteSentLists(transaction: DatabaseTransaction, items: readonly SettingValue[], ownerId: string): void {
+    const { table, keys } = this.settings;
+    for (const { dataName, dataValue } of items)
+      if (dataName in this.listKeys)
+        transaction.executeSql(
+          `UPDATE ${table.name} SET serverValue = ? WHERE ${keys[0]} = ? AND dataName = ?`,
+          [JSON.stringify(dataValue), ownerId, dataName],
+        );
   }
 
   private reportTooLong({ dataName, dataValue }: SettingValue): void {

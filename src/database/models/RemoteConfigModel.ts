@@ -1,7 +1,7 @@
 import { languageTable } from "@/core/config/languageTable";
 import type { RemoteConfig } from "@/core/saga/RemoteConfig";
 import type { DatabaseHandle, DatabaseTransaction } from "@/platform/database/types";
-import { RemoteConfigResolver } from "@/validation/serviceRecords";
+import { defaultSyncConfig, RemoteConfigResolver } from "@/validation/serviceRecords";
 import { getValueFromSession, upsertSession } from "./sessionValues";
 
 /** What holds until the server's configuration has been fetched. */
@@ -20,13 +20,7 @@ export const DefaultRemoteConfig: RemoteConfig = {
   })),
   app: {},
   ad: { isEnabled: false, termsBetweenAds: 50 },
-  sync: {
-    uploadLimit: 100,
-    downloadLimit: 500,
-    minDelay: 500,
-    maxDelay: 60_000,
-    incrementDelayOnError: 5000,
-  },
+  sync: defaultSyncConfig,
 };
 
 /** The server's configuration as it was last fetched. */

@@ -64,6 +64,14 @@ test("the fetched configuration holds where it is usable, else the built-in one"
   expect(await model.getRemoteConfig(sharedDb)).toEqual(DefaultRemoteConfig);
   await store({ sync, languages: [] });
   expect(await model.getRemoteConfig(sharedDb)).toEqual({ ...DefaultRemoteConfig, sync });
+  // One wrong number costs no other, and neither stops the synchronisation nor lets it run without a rest.
+  const wrong = { uploadLimit: 0, downloadLimit: 7, minDelay: 0, maxDelay: 1e12, incrementDelayOnError: -1 };
+  await store({ sync: wrong, ad: { isEnabled: true, termsBetweenAds: 0 } });
+  expect(await model.getRemoteConfig(sharedDb)).toEqual({
+    ...DefaultRemoteConfig,
+    ad: { isEnabled: true },
+    sync: { ...DefaultRemoteConfig.sync, downloadLimit: 7 },
+  });
   await store({ sync: "soon" });
   expect(await model.getRemoteConfig(sharedDb)).toEqual(DefaultRemoteConfig);
   await sharedDb.executeSql("UPDATE wend_session SET sessionValue = '{' WHERE sessionKey = 'remoteConfig'");

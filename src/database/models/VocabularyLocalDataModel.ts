@@ -1,5 +1,6 @@
 import { DefinitionStatus } from "@/core/enums/DefinitionStatus";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
+import { toOneSpelling } from "@/core/text/toOneSpelling";
 import type { DatabaseHandle } from "@/platform/database/types";
 import { listOf, run, userQuery } from "../queries/query";
 import { KEPT_STATUSES, selectTerms } from "../queries/terms";
@@ -85,6 +86,6 @@ function selectByTerm(vocabularyTerms: readonly string[], setId?: string) {
   const query = userQuery
     .selectFrom("wend_vocabulary_local_data as data")
     .innerJoin("wend_vocabulary as v", "v.vocabularyId", "data.vocabularyId")
-    .where("data.vocabularyTerm", "in", listOf(vocabularyTerms));
+    .where("data.vocabularyTerm", "in", listOf(vocabularyTerms.map(toOneSpelling)));
   return setId ? query.where("v.setId", "=", setId) : query;
 }

@@ -32,6 +32,11 @@ const DEVICE_ONLY_OF_SET = [
   SetExtraDataName.SET_READER_HISTORY,
   SetExtraDataName.SET_SAVED_CLIPBOARD,
 ];
+const LIST_KEYS = {
+  [SetExtraDataName.SET_WEB_ARTICLE]: "id",
+  [SetExtraDataName.SET_WEB_BOOK_MARK]: "id",
+  [SetExtraDataName.SET_SAVED_FAVORITE_SITE]: "url",
+};
 
 /** The session, the user, the sets and their settings, and what waits to be sent. */
 export function createBaseModels(events: DatabaseEventBus) {
@@ -44,6 +49,7 @@ export function createBaseModels(events: DatabaseEventBus) {
     setSettings,
     SetExtraDataItemResolver,
     DEVICE_ONLY_OF_SET,
+    LIST_KEYS,
   );
   return {
     sessionModel: new SessionModel(),

@@ -1,3 +1,4 @@
+import { toOneSpelling } from "@/core/text/toOneSpelling";
 import { assertExists } from "@/core/utils/assertExists";
 import type { DatabaseTransaction } from "@/platform/database/types";
 import { VocabularyExtraFieldParser } from "../extra-fields/VocabularyExtraFieldParser";
@@ -32,10 +33,11 @@ const parser = new VocabularyExtraFieldParser();
 /** Writes the terms' own rows with the given function, their parts, and all that is derived from them. */
 export function writeTerms(
   transaction: DatabaseTransaction,
-  pairs: readonly (readonly [term: VocabularyChange, setId?: string])[],
+  given: readonly (readonly [term: VocabularyChange, setId?: string])[],
   source: WriteSource,
   writeOwnRow: (values: object) => void,
 ): void {
+  const pairs = given.map(([term, setId]) => [spell(term), setId] as const);
   const terms = pairs.map(([term]) => term);
   const ids = terms.map(({ vocabularyId }) => assertExists(vocabularyId, "updateVocabulary error"));
   const renamed = terms.filter(({ vocabularyText }) => vocabularyText !== undefined);
@@ -55,6 +57,21 @@ export function writeTerms(
   textIndex.add(transaction, "vocabularyId", renamedIds);
   meaningIndex.add(transaction, "definitionId", meaningIds);
   writeOverview(transaction, ids);
+}
+
+/** In one spelling, whoever wrote it: otherwise words that look the same would be two, and a search would miss one. */
+function spell(term: VocabularyChange): VocabularyChange {
+  const { vocabularyText, definitions } = term;
+  return {
+    ...term,
+    ...(vocabularyText !== undefined && { vocabularyText: toOneSpelling(vocabularyText) }),
+    ...(definitions && {
+      definitions: definitions.map((definition) => {
+        const { meaning } = definition;
+        return meaning === undefined ? definition : { ...definition, meaning: toOneSpelling(meaning) };
+      }),
+    }),
+  };
 }
 
 export function deleteTerms(transaction: DatabaseTransaction, vocabularyIds: readonly string[]): void {

@@ -1,6 +1,7 @@
 import { type Compilable, type Expression, type SqlBool, sql } from "kysely";
 import { DefinitionStatus } from "@/core/enums/DefinitionStatus";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
+import { toOneSpelling } from "@/core/text/toOneSpelling";
 import type { DatabaseHandle } from "@/platform/database/types";
 import { run, userQuery } from "./query";
 import {
@@ -19,7 +20,10 @@ const BETWEEN_WORDS = "[^0-9a-z\u0080-\u{10ffff}]";
 /** A word with more hits than these fills a page sooner by reading the terms in order than by looking up each hit. */
 const FEW_HITS = 400;
 
-const toWords = (typed: string) => typed.split(/[^0-9a-z\u0080-\uffff]+/i).filter(Boolean);
+const toWords = (typed: string) =>
+  toOneSpelling(typed)
+    .split(/[^0-9a-z\u0080-\uffff]+/i)
+    .filter(Boolean);
 
 /** A set's terms, but for the deleted ones, with words that begin like all the typed ones, also in a meaning. */
 export function selectFound(setId: string, typedText: string): TermQuery {

@@ -4,6 +4,7 @@ import { SetStatus } from "@/core/enums/SetStatus";
 import { SetType } from "@/core/enums/SetType";
 import { VocabularySortType } from "@/core/enums/VocabularySortType";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
+import { toOneSpelling } from "@/core/text/toOneSpelling";
 import type { UserSchema } from "../schema/UserSchema";
 import { listOf, userQuery } from "./query";
 
@@ -87,8 +88,9 @@ export const addIdCondition = (query: TermQuery, vocabularyIds: readonly string[
 
 /** SQLite knows the case of plain letters only, and phones begin a typed text with a capital: "Ăn" is also "ăn". */
 export function getSpellings(typedText: string): string[] {
-  const [first = "", ...rest] = typedText.toLowerCase();
-  const spellings = [typedText, first + rest.join(""), first.toUpperCase() + rest.join("")];
+  const typed = toOneSpelling(typedText);
+  const [first = "", ...rest] = typed.toLowerCase();
+  const spellings = [typed, first + rest.join(""), first.toUpperCase() + rest.join("")];
   const ignoreKnownCase = (text: string) => text.replace(/[A-Z]/g, (letter) => letter.toLowerCase());
   return [...new Set(spellings.map(ignoreKnownCase))];
 }
@@ -138,9 +140,9 @@ export const addTroubleCondition = (query: TermQuery): TermQuery =>
         .whereRef("reviewedCount", ">", "level"),
     );
 
-/** `day` is a date in universal time, such as "2026-05-31". */
-export const addCreationDayCondition = (query: TermQuery, day: string): TermQuery =>
-  query.where(({ ref }) => sql<SqlBool>`date(${ref("createdAt")}, 'unixepoch') = ${day}`);
+/** `day` is a date such as "2026-05-31", in a zone that lies so many minutes from universal time. */
+export const addCreationDayCondition = (query: TermQuery, day: string, utcOffset = 0): TermQuery =>
+  query.where(({ ref }) => sql<SqlBool>`date(${ref("createdAt")} + ${utcOffset * 60}, 'unixepoch') = ${day}`);
 
 /** Terms that compare equal stay in the order in which they came, so that no page repeats or misses one. */
 export function addVocabularySorting<Row>(

@@ -1,8 +1,9 @@
 import type { DatabaseHandle, DatabaseTransaction } from "@/platform/database/types";
 import { ALL_FIELDS, type FieldMarks } from "@/validation/changeMarks";
-import type { EntityTable } from "./EntityTable";
+import type { EntityTable, RowValues } from "./EntityTable";
 import { FieldState } from "./FieldState";
 import { getNow } from "./getNow";
+import { getListExpression } from "./joinLists";
 import { markAsSyncing } from "./markAsSyncing";
 import type { WriteSource } from "./WriteSource";
 import { upsertRow } from "./writeRow";
@@ -25,16 +26,31 @@ export class StatefulTable<T extends Table> {
     source: WriteSource,
     { keepExisting = false } = {},
   ): void {
-    const isLocal = source === "local";
-    const now = getNow();
-    const row = {
-      ...this.table.toRow({ ...values, fieldState: isLocal ? FieldState.TO_BE_SYNCED : FieldState.SYNCED }),
-      ...(isLocal && { createdAt: now, updatedAt: now, firstSyncedAt: null, lastSyncedAt: null }),
-    };
-    const fixed = [...this.keys, "createdAt", ...(isLocal ? ["firstSyncedAt", "lastSyncedAt"] : [])];
-    const changes = keepExisting ? [] : Object.keys(row).filter((name) => !fixed.includes(name));
-    const condition = isLocal ? undefined : `${this.table.name}.fieldState = '${FieldState.SYNCED}'`;
+    const row = this.toRow(values, source);
+    const changes = keepExisting ? [] : this.getChanges(row, source);
+    const condition =
+      source === "local" ? undefined : `${this.table.name}.fieldState = '${FieldState.SYNCED}'`;
     upsertRow(transaction, this.table.name, { keys: this.keys, row, changes, condition });
+  }
+
+  /**
+   * For a setting that is a list: it is joined with what others have made of it. `key` names an entry, and `seen` is
+   * the list that the learner has changed.
+   */
+  upsertList(
+    transaction: DatabaseTransaction,
+    values: { dataValue: unknown },
+    source: WriteSource,
+    { key, seen = [] }: { key: string; seen?: unknown },
+  ): void {
+    const serverValue = JSON.stringify(source === "local" ? seen : values.dataValue);
+    const row = { ...this.toRow(values, source), serverValue };
+    // What has not been sent stays unsent.
+    const changes = this.getChanges(row, source).filter(
+      (name) => source === "local" || name !== "fieldState",
+    );
+    const toExpression = getListExpression(this.table.name, key, source);
+    upsertRow(transaction, this.table.name, { keys: this.keys, row, changes, toExpression });
   }
 
   /** Takes the changed rows of these owners into an upload: all, or those that meet a condition in SQL. */
@@ -65,5 +81,23 @@ export class StatefulTable<T extends Table> {
        WHERE ${this.keys[0]} IN (SELECT value FROM json_each(?)) AND fieldState = '${FieldState.SYNCING}'`,
       [FieldState.SYNCED, JSON.stringify(ownerIds)],
     );
+  }
+
+  private toRow(values: object, source: WriteSource): RowValues {
+    const isLocal = source === "local";
+    const now = getNow();
+    return {
+      ...this.table.toRow({ ...values, fieldState: isLocal ? FieldState.TO_BE_SYNCED : FieldState.SYNCED }),
+      ...(isLocal && { createdAt: now, updatedAt: now, firstSyncedAt: null, lastSyncedAt: null }),
+    };
+  }
+
+  private getChanges(row: RowValues, source: WriteSource): string[] {
+    const fixed = [
+      ...this.keys,
+      "createdAt",
+      ...(source === "local" ? ["firstSyncedAt", "lastSyncedAt"] : []),
+    ];
+    return Object.keys(row).filter((name) => !fixed.includes(name));
   }
 }

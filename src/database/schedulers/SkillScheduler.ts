@@ -45,6 +45,12 @@ export abstract class SkillScheduler extends Scheduler {
     return this.getNextLevel(term, grade, maxLevel, keepLevel) - this.getLevel(term);
   }
 
+  /** A good grade is no reason to raise a term that was reviewed a moment ago, be it on another device. */
+  staysAsItIs(term: ReviewedTerm, grade: Grade, initialInterval: number, maxLevel: number): boolean {
+    const isDue = this.getReviewTimeFromNow(initialInterval, term, maxLevel) === "now";
+    return !isDue && this.getNetLevelChange(term, grade, maxLevel) >= 0;
+  }
+
   /** When the term is due: "done", "now" or a time such as "in 3 days". */
   getReviewTimeFromNow(
     initialInterval: number,

@@ -47,6 +47,10 @@ const addCount = (table: string, column: string) =>
 const withoutFields = (text: string) =>
   `substr(${text}, 1, instr(${text} || char(10) || '[', char(10) || '[') - 1)`;
 
+/** Accents that stand apart from their letters, unusual spaces, and what nobody sees. */
+const OTHER_SPELLING =
+  "\u00a0\u00ad\u0300-\u036f\u0653-\u0655\u1100-\u11ff\u2000-\u200f\u2028-\u202f\u205f-\u206f\u3000\u3099\u309a\ufeff";
+
 export const userMigrations: Migrations = [
   [
     `CREATE TABLE IF NOT EXISTS wend_user (
@@ -330,4 +334,13 @@ export const userMigrations: Migrations = [
       PRIMARY KEY (setId, skill)
     ) WITHOUT ROWID`,
   ],
+  // Words that were stored before all were given one spelling: they get it as they are fetched once more.
+  [
+    `INSERT OR REPLACE INTO wend_incompatible_vocabulary
+      SELECT v.vocabularyId, '', 0 FROM wend_vocabulary_overview AS o
+        JOIN wend_vocabulary AS v ON v.vocabularyLocalId = o.vocabularyLocalId
+      WHERE v.lastSyncedAt IS NOT NULL AND o.searchText GLOB '*[${OTHER_SPELLING}]*'`,
+  ],
+  // What the server had of a list when the learner changed it here: the two can then be joined (joinLists.ts).
+  ["ALTER TABLE wend_set_extra_data ADD COLUMN serverValue TEXT"],
 ];

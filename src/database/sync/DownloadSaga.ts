@@ -46,6 +46,9 @@ export class DownloadSaga implements SyncStep {
       mapInTurns(timed, ({ record, time }) => time !== start || !known.has(toMark(withOwner(record)))),
     );
     const news = timed.filter((_, index) => isNews[index]).sort((a, b) => a.time - b.time);
+    const hasNews = news.some(
+      ({ record }) => !this.lastSecond.isReturn(String(record?.[key]), withOwner(record)),
+    );
     const end = timed.reduce(
       (latest, { time }) => (Number.isFinite(time) ? Math.max(latest, time) : latest),
       start,
@@ -67,7 +70,6 @@ export class DownloadSaga implements SyncStep {
     this.receiver.setPosition(end);
     this.next = following;
 
-    const hasNews = news.length > 0;
     // Word lists reload at this notice: without news it would only disturb.
     if (hasNews || progress) yield put(succeeded());
     return { noMore: isLast, hasNews };

@@ -9,6 +9,8 @@ import { queue, run, userQuery } from "../queries/query";
 export class LastSecond {
   private marks: ReadonlySet<string> | undefined;
   private isSaved = true;
+  /** What the next download brings again after an upload: the marks of before, and the ids of what was sent. */
+  private readonly returning = new Set<string>();
 
   constructor(
     private readonly listName: string,
@@ -32,6 +34,7 @@ export class LastSecond {
     const before = await this.getMarks();
     if (marks.size !== before.size || [...marks].some((mark) => !before.has(mark))) this.isSaved = false;
     this.marks = marks;
+    this.returning.clear();
   }
 
   async save(): Promise<void> {
@@ -43,8 +46,14 @@ export class LastSecond {
     this.isSaved = true;
   }
 
+  /** Whether the device has had the record before an upload, or has sent it. It is stored again, but is no news. */
+  isReturn(id: string, record: unknown): boolean {
+    return this.returning.has(id) || this.returning.has(toMark(record));
+  }
+
   /** After an upload: other devices may have changed a record back to what it was before. */
-  readonly forget = (transaction: DatabaseTransaction): void => {
+  readonly forget = (transaction: DatabaseTransaction, sentIds: readonly string[]): void => {
+    for (const known of [...(this.marks ?? []), ...sentIds]) this.returning.add(known);
     this.marks = new Set();
     queue(transaction, userQuery.deleteFrom("wend_last_second").where("listName", "=", this.listName));
   };

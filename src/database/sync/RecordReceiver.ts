@@ -29,6 +29,8 @@ const NEVER_TRIED = "";
 /** Checks and stores records from the server. What this version cannot read or store is noted, and stops no other. */
 export class RecordReceiver {
   private latestPosition = 0;
+  /** Of a page with many wrong records, the first is enough. */
+  private hasReported = false;
 
   constructor(
     private readonly target: DownloadTarget,
@@ -49,6 +51,7 @@ export class RecordReceiver {
   /** Gives the stored records. Stores them in the given order, so that an interrupted download can go on. */
   *receive(records: readonly ServerRecord[], ownerIds: OwnerIds): SagaIterator<object[]> {
     const stored: object[] = [];
+    this.hasReported = false;
     const check = (start: number) =>
       mapInTurns(records.slice(start, start + CHUNK_SIZE), (record) => this.check(record) ?? []);
     let checking = check(0);
@@ -72,7 +75,8 @@ export class RecordReceiver {
         isCompatible: true,
       };
     } catch (failure) {
-      reportFailure(failure, `Receiving one of ${this.target.listName}`);
+      if (!this.hasReported) reportFailure(failure, `Receiving one of ${this.target.listName}`);
+      this.hasReported = true;
       if (!isSchemaError(failure) || typeof id !== "string" || !id) return undefined;
       // A set with one unreadable setting is still worth having.
       const [item] = resolveRows([record], resolver, true).rows;

@@ -234,9 +234,9 @@ export class SyncSaga extends ProtectedSaga {
   }
 
   private *runTask(task: SyncTask, steps: Record<SyncTask, SyncStep[]>): SagaIterator<StepResult> {
-    if (task === SyncTask.UPLOAD_SETS && !(yield* this.hasDownloadedSets())) {
-      // The sets that a new device starts with must not take the place of those the learner has.
-      const download = yield* this.runTask(SyncTask.DOWNLOAD_SETS, steps);
+    const needed = yield* wait(this.getNeededDownload(task));
+    if (needed) {
+      const download = yield* this.runTask(needed, steps);
       if (!download.success) return download;
     }
     for (const step of steps[task]) {
@@ -261,8 +261,17 @@ export class SyncSaga extends ProtectedSaga {
     return { success: true, noMore: true };
   }
 
-  private *hasDownloadedSets(): SagaIterator<boolean> {
-    const { database, models } = this.services;
-    return (yield* wait(models.setModel.getLatestSyncTime(database.getDb("user")))) !== null;
+  /** What has to come before an upload, which would take the place of what other devices have added. */
+  private async getNeededDownload(task: SyncTask): Promise<SyncTask | undefined> {
+    const { setModel, dirtySetModel, dirtyVocabularyModel } = this.services.models;
+    const userDb = this.services.database.getDb("user");
+    if (task === SyncTask.UPLOAD_SETS) {
+      // A new device starts with sets of its own.
+      const isFirst = (await setModel.getLatestSyncTime(userDb)) === null;
+      if (isFirst || (await dirtySetModel.hasUnsentList(userDb))) return SyncTask.DOWNLOAD_SETS;
+    }
+    if (task === SyncTask.UPLOAD_VOCABULARY && (await dirtyVocabularyModel.hasNew(userDb)))
+      return SyncTask.DOWNLOAD_VOCABULARY;
+    return undefined;
   }
 }

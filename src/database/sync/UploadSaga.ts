@@ -52,7 +52,7 @@ export class UploadSaga implements SyncStep {
     private readonly userDb: DatabaseHandle,
     private readonly connection: SyncConnection,
     private readonly limit: number,
-    private readonly onSent?: (transaction: DatabaseTransaction) => void,
+    private readonly onSent?: (transaction: DatabaseTransaction, ids: readonly string[]) => void,
   ) {}
 
   run(): SagaIterator<StepResult> {
@@ -75,7 +75,7 @@ export class UploadSaga implements SyncStep {
       wasRepeated = receipt.wasRepeated;
       yield* wait(
         this.userDb.transaction((transaction) => {
-          this.onSent?.(transaction);
+          this.onSent?.(transaction, acknowledged);
           due.markAsSynced(transaction, acknowledged);
         }),
       );

@@ -6,6 +6,7 @@ import { DownloadIncompatibleSaga } from "./DownloadIncompatibleSaga";
 import { DownloadSaga } from "./DownloadSaga";
 import type { DownloadTarget } from "./DownloadTarget";
 import { DownloadUserSaga } from "./DownloadUserSaga";
+import { JoinTermsSaga } from "./JoinTermsSaga";
 import { LastSecond } from "./LastSecond";
 import type { SyncStep } from "./performTask";
 import { RecordReceiver } from "./RecordReceiver";
@@ -53,7 +54,8 @@ export function createSyncSteps(
     };
   };
   const sets = download(createSetTarget(models));
-  const vocabulary = download(createVocabularyTarget(models));
+  const terms = createVocabularyTarget(models);
+  const vocabulary = download(terms);
   return {
     [SyncTask.UPLOAD_USER]: [new UploadUserSaga(userDb, models.dirtyUserModel, connection, signOnUrl)],
     [SyncTask.DOWNLOAD_USER]: [new DownloadUserSaga(userDb, models.userModel, connection)],
@@ -61,6 +63,7 @@ export function createSyncSteps(
     [SyncTask.DOWNLOAD_SETS]: [sets.changed],
     [SyncTask.DOWNLOAD_INCOMPATIBLE_SETS]: [sets.incompatible],
     [SyncTask.UPLOAD_VOCABULARY]: [
+      new JoinTermsSaga(userDb, models.vocabularyModel, connection, terms),
       upload(createVocabularySource(models), vocabulary.lastSecond),
       upload(createLessonResultSource(models)),
     ],

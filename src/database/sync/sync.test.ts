@@ -10,13 +10,16 @@ import { SetStatus } from "@/core/enums/SetStatus";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import { on } from "@/core/events/on";
 import { once } from "@/core/events/once";
+import { SetExtraDataName } from "@/core/names/SetExtraDataName";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import { until } from "@/core/testing/until";
 import { whenIdle } from "@/core/testing/whenIdle";
 import { setFailureReporter } from "@/core/utils/reportFailure";
+import type { Resolved } from "@/core/validator/AbstractResolver";
 import type { createDatabasePlatform } from "@/platform/database/index.node";
 import { lifecycle } from "@/platform/lifecycle/index.node";
 import { network } from "@/platform/network/index.node";
+import type { WebArticleResolver } from "@/validation/settingRecords";
 import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
 import { SetBuilder } from "../builders/SetBuilder";
 import { VocabularyBuilder } from "../builders/VocabularyBuilder";
@@ -51,6 +54,8 @@ afterAll(async () => {
   await server.close();
   rmSync(folder, { recursive: true });
 });
+
+type WebArticle = Resolved<WebArticleResolver>;
 
 const SET_ID = "me_en_any";
 const english = new SetBuilder().build("me", {
@@ -185,6 +190,43 @@ const accountFields: Record<string, Field> = {
       editUser(device, { extraData: [{ dataName: UserExtraDataName.USER_PHONE, dataValue }] }),
   },
 };
+
+const { SET_WEB_ARTICLE } = SetExtraDataName;
+const readArticles = async ({ models, userDb }: SyncDevice) => {
+  const settings = (await models.setModel.getSetById(userDb, SET_ID))?.set.extraData;
+  const found = settings?.find(({ dataName }) => dataName === SET_WEB_ARTICLE);
+  return (found?.dataValue ?? []) as WebArticle[];
+};
+/** As a screen does, which changes the list that it shows. */
+async function changeArticles(
+  { models, userDb }: SyncDevice,
+  seen: readonly WebArticle[],
+  change: { added?: string; deleted?: string },
+) {
+  const now = new Date();
+  const added = change.added && { id: change.added, createdAt: now, updatedAt: now };
+  const dataValue = [...(added ? [added] : []), ...seen.filter(({ id }) => id !== change.deleted)];
+  const extraData = [{ dataName: SET_WEB_ARTICLE, dataValue, seen }];
+  const options = { doNotPublishEvent: true };
+  await userDb.transaction((transaction) =>
+    models.setModel.updateSet(transaction, { setId: SET_ID, extraData }, "local", options),
+  );
+}
+const getArticleIds = async (device: SyncDevice) => (await readArticles(device)).map(({ id }) => id);
+
+/** As the form does, which gives a word that the device knows no second entry. */
+async function addWord(device: SyncDevice, vocabularyText: string, meaning: string) {
+  const id = `${vocabularyText}: ${meaning}`;
+  const word = { ...build(id), vocabularyText, definitions: [{ ...build(id).definitions[0]!, meaning }] };
+  await device.userDb.transaction((transaction) =>
+    device.models.vocabularyModel.insertVocabulary(transaction, word, SET_ID, "local"),
+  );
+}
+const findWords = async (device: SyncDevice, text: string) =>
+  (await readWordBook(device)).filter(
+    ({ vocabularyText, vocabularyStatus }) =>
+      vocabularyText === text && vocabularyStatus !== VocabularyStatus.DELETED,
+  );
 
 async function exchange(...devices: SyncDevice[]) {
   for (let round = 0; round < 2; round++)
@@ -332,6 +374,79 @@ test("the set that a device begins with by itself does not undo what another has
       setStatus: "ARCHIVED",
     });
 });
+
+test("articles that are kept on one device stay when another keeps its own, and deleted ones stay deleted", async () => {
+  const { phone, tablet } = await startDevices();
+  const change = async (device: SyncDevice, ...[changed]: [Parameters<typeof changeArticles>[2]]) =>
+    changeArticles(device, await readArticles(device), changed);
+  await change(phone, { added: "old" });
+  await exchange(phone, tablet);
+
+  // They wait for the next start, and so does the phone's.
+  await change(phone, { added: "from the phone" });
+  await change(tablet, { added: "from the tablet" });
+  await change(tablet, { deleted: "old" });
+  await tablet.synchronise();
+  // A change of a set sends the list of articles, too, without a round of its own.
+  const completed = waitFor(phone, ActionType.SYNC__SYNC_COMPLETED);
+  await accountFields["name of a set"]!.write(phone, "My English");
+  await completed;
+  await tablet.synchronise();
+  for (const device of [phone, tablet])
+    expect(await getArticleIds(device)).toEqual(["from the tablet", "from the phone"]);
+
+  // A screen may still show what was there before a download.
+  const seen = await readArticles(phone);
+  await change(tablet, { added: "late" });
+  await exchange(tablet, phone);
+  await changeArticles(phone, seen, { deleted: "from the tablet" });
+  await exchange(phone, tablet);
+  for (const device of [phone, tablet])
+    expect((await getArticleIds(device)).sort()).toEqual(["from the phone", "late"]);
+});
+
+test("an article that was deleted during its upload, or after one without an answer, does not come back", async () => {
+  const { phone, tablet } = await startDevices();
+  await changeArticles(phone, [], { added: "a" });
+  const seen = await readArticles(phone);
+  internet.connect("phone", "losing answers to uploads");
+  expect(await phone.synchronise()).toBe(false);
+  await changeArticles(phone, seen, { deleted: "a" });
+  internet.connect("phone");
+  await exchange(phone, tablet);
+  expect(await getArticleIds(tablet)).toEqual([]);
+
+  internet.onReply = async (path, reply) => {
+    if (!path.endsWith("/upload-sets")) return reply;
+    internet.onReply = async (_, later) => later;
+    await changeArticles(phone, await readArticles(phone), { deleted: "b" });
+    return reply;
+  };
+  await changeArticles(phone, [], { added: "b" });
+  await phone.synchronise();
+  await exchange(phone, tablet);
+  for (const device of [phone, tablet]) expect(await getArticleIds(device)).toEqual([]);
+});
+
+test.each(["up", "failing at uploads"] as const)(
+  "a word that two devices add becomes one, with the meanings and the reviews of both, also over a line that is %s",
+  async (link) => {
+    const { phone, tablet } = await startDevices();
+    internet.connect("phone", link);
+    internet.connect("tablet", "down");
+    await addWord(tablet, "whisk", "đánh trứng");
+    await edit(tablet, { vocabularyId: "whisk: đánh trứng", level: 3 });
+    await addWord(phone, "whisk", "cái phới");
+    await phone.synchronise();
+    for (const name of ["phone", "tablet"]) internet.connect(name);
+    await exchange(phone, tablet);
+    const [word, ...others] = await findWords(phone, "whisk");
+    expect(others).toEqual([]);
+    expect(word).toMatchObject({ vocabularyId: "whisk: cái phới", level: 3 });
+    expect(word?.meanings.map((meaning) => meaning.split(": ").at(-1))).toEqual(["cái phới", "đánh trứng"]);
+    expect(await findWords(tablet, "whisk")).toEqual([word]);
+  },
+);
 
 test("a set that is made in the middle of an upload reaches the server before its words", async () => {
   const { phone, tablet } = await startDevices();
@@ -534,12 +649,16 @@ test("changes travel by themselves, and those made offline as soon as the networ
   let completed = waitFor(phone, ActionType.SYNC__SYNC_COMPLETED);
   await add(phone, "pear");
   expect(await completed).toEqual({ needUpdateMyLibraryScreen: false, hasFailed: false });
+  // Before it is sent, the server gives back the one that was sent last.
+  completed = waitFor(phone, ActionType.SYNC__SYNC_COMPLETED);
+  await add(phone, "quince");
+  expect(await completed).toEqual({ needUpdateMyLibraryScreen: false, hasFailed: false });
 
   completed = waitFor(tablet, ActionType.SYNC__SYNC_COMPLETED);
   lifecycle.setState("background");
   lifecycle.setState("foreground");
   expect(await completed).toEqual({ needUpdateMyLibraryScreen: true, hasFailed: false });
-  expect(await readWordBook(tablet)).toHaveLength(2);
+  expect(await readWordBook(tablet)).toHaveLength(3);
 
   network.setState({ isConnected: false, isExpensive: false });
   const stopped = waitFor(phone, ActionType.SYNC__STOP);
@@ -549,7 +668,7 @@ test("changes travel by themselves, and those made offline as soon as the networ
   network.setState({ isConnected: true, isExpensive: false });
   await completed;
   await tablet.synchronise();
-  expect(await readWordBook(tablet)).toHaveLength(3);
+  expect(await readWordBook(tablet)).toHaveLength(4);
 });
 
 test("settings reach the other device, and lesson results the server", async () => {
@@ -663,13 +782,16 @@ test("an upload that is under way when the next learner signs in does not go on 
 });
 
 const seed = Number(process.env.SEED ?? Math.floor(Math.random() * 1e6));
-
-test(`random edits, disconnections and restarts end with equal word books, and undo no edit (SEED=${seed})`, async () => {
+function createRandom() {
   let state = seed;
-  const random = (limit: number) => {
+  return (limit: number) => {
     state = (Math.imul(state, 1103515245) + 12345) & 0x7fffffff;
     return (state >> 8) % limit;
   };
+}
+
+test(`random edits, disconnections and restarts end with equal word books, and undo no edit (SEED=${seed})`, async () => {
+  const random = createRandom();
   const { phone, tablet, open } = await startDevices();
   const pair: Record<string, SyncDevice> = { phone, tablet };
   const known = ["apple"];
@@ -758,5 +880,56 @@ test(`random edits, disconnections and restarts end with equal word books, and u
     const value = await field.read(pair.phone!);
     expect([name, await field.read(pair.tablet!)]).toEqual([name, value]);
     expect({ name, standing: [...standing] }).toEqual({ name, standing: expect.arrayContaining([value]) });
+  }
+}, 60_000);
+
+test(`what two devices add by turns is all kept, once, and what one deletes stays deleted (SEED=${seed})`, async () => {
+  const random = createRandom();
+  const { phone, tablet } = await startDevices();
+  const pair = { phone, tablet };
+  const articles = new Set<string>();
+  const meanings = new Map<string, string[]>();
+  for (let step = 0; step < 80; step++) {
+    const name = random(2) ? "phone" : "tablet";
+    const device = pair[name];
+    const seen = await readArticles(device);
+    const text = `same ${random(4)}`;
+    const change: (() => Promise<unknown>)[] = [
+      async () => {
+        await changeArticles(device, seen, { added: `article ${step}` });
+        articles.add(`article ${step}`);
+      },
+      async () => {
+        const deleted = seen[random(seen.length)]?.id;
+        if (!deleted) return;
+        await changeArticles(device, seen, { deleted });
+        articles.delete(deleted);
+      },
+      async () => {
+        if ((await findWords(device, text)).length > 0) return;
+        await addWord(device, text, `meaning ${step}`);
+        meanings.set(text, [...(meanings.get(text) ?? []), `meaning ${step}`]);
+      },
+      async () => {
+        internet.connect(name, (["up", "failing at uploads"] as const)[random(2)]);
+        await device.synchronise();
+        internet.connect(name, "down");
+      },
+    ];
+    for (const other of ["phone", "tablet"]) internet.connect(other, "down");
+    await change[random(change.length)]!();
+  }
+  for (const name of ["phone", "tablet", "phone"] as const) {
+    internet.connect(name);
+    expect(await pair[name].synchronise()).toBe(true);
+    internet.connect(name, "down");
+  }
+  for (const device of [phone, tablet]) {
+    expect((await getArticleIds(device)).sort()).toEqual([...articles].sort());
+    for (const [text, expected] of meanings) {
+      const words = await findWords(device, text);
+      expect(words).toHaveLength(1);
+      expect(words[0]?.meanings.map((meaning) => meaning.split(": ").at(-1)).sort()).toEqual(expected.sort());
+    }
   }
 }, 60_000);

@@ -1,9 +1,12 @@
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
+import { NavigationBar } from "expo-navigation-bar";
 import { useEffect, useState } from "react";
-import { BackHandler, Text } from "react-native";
+import { BackHandler, Platform, Text } from "react-native";
 import { Navigation } from "./Navigation";
 import { NavigationRoot } from "./NavigationRoot";
 import type { ComponentEvents, NavigationOptions } from "./types";
+
+jest.mock("expo-navigation-bar", () => ({ NavigationBar: jest.fn(() => null) }));
 
 const log: string[] = [];
 const ids: Record<string, string> = {};
@@ -167,6 +170,20 @@ test("options: defaults, then those of the screen, then the opener's, then merge
     keyboardOffset: 2,
     ...options,
   });
+});
+
+test("over a film that fills the display stand neither the clock nor the system's buttons", async () => {
+  register("word", () => ({ statusBar: { visible: false, style: "light" } }));
+  await Navigation.setRoot({ stack: { name: "word" } });
+  await render(<NavigationRoot pageColor="white" />);
+  // iPhones ask the screen in front.
+  const bars =
+    Platform.OS === "ios" ? JSON.stringify(screen.toJSON()) : jest.mocked(NavigationBar).mock.lastCall?.[0];
+  expect(bars).toEqual(
+    Platform.OS === "ios"
+      ? expect.stringMatching(/"statusBarHidden":true,"statusBarStyle":"light"/)
+      : { hidden: true, style: "light" },
+  );
 });
 
 test("replacing the root closes modals, keeps light boxes and drops screens that are still loading", async () => {

@@ -9,7 +9,7 @@ import {
   useState,
   useSyncExternalStore,
 } from "react";
-import { StyleSheet, View } from "react-native";
+import { Platform, StyleSheet, View } from "react-native";
 import { SafeAreaInsetsContext, useSafeAreaInsets } from "react-native-safe-area-context";
 import { KeyboardRoom } from "./KeyboardRoom";
 import { Navigation } from "./Navigation";
@@ -30,16 +30,22 @@ export function ScreenHost({ route }: { route: { key: string; params?: object } 
   const navigation = useNavigation();
   const { popGesture, layout, statusBar, bottomTabs, keyboardOffset } = useOptions(id);
   const orientation = orientationOf(layout?.orientation);
+  const statusBarStyle = statusBar?.style;
+  const statusBarHidden = statusBar?.visible === false;
   useLayoutEffect(() => {
-    navigation.setOptions({ gestureEnabled: popGesture !== false, orientation });
-  }, [navigation, popGesture, orientation]);
+    navigation.setOptions({
+      gestureEnabled: popGesture !== false,
+      orientation,
+      ...(Platform.OS === "ios" && { statusBarStyle, statusBarHidden }),
+    });
+  }, [navigation, popGesture, orientation, statusBarStyle, statusBarHidden]);
 
   const hasTabBar = useContext(InsideTabs) && bottomTabs?.visible !== false;
   // The clock stays as the screen has it while a light box lies over it.
   const isInFront = useSyncExternalStore(Navigation.subscribe, () => Navigation.pageId === id);
   return (
     <View style={[styles.fill, { backgroundColor: layout?.componentBackgroundColor }]}>
-      {isInFront ? <SystemBars style={statusBar?.style} hidden={statusBar?.visible === false} /> : null}
+      {isInFront ? <SystemBars style={statusBarStyle} hidden={statusBarHidden} /> : null}
       <KeyboardRoom offset={keyboardOffset}>
         <Insets hasTabBar={hasTabBar}>
           <Opened id={id} />
