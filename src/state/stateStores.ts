@@ -59,7 +59,8 @@ export const stateStores: readonly StoreDefinition[] = [
   }),
   defineStore("categoryStore", {
     create: () => new ObservableCategoryStore(),
-    createReducer: ({ categoryStore }) => new CategoryStoreReducer(categoryStore),
+    createReducer: ({ categoryStore, globalVarStore }) =>
+      new CategoryStoreReducer(categoryStore, globalVarStore),
   }),
   defineStore("learningInfoStore", {
     create: () => new ObservableLearningInfoStore(),

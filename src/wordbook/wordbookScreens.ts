@@ -33,9 +33,9 @@ export const wordbookScreens: ScreenContainerTable = {
   [ScreenName.ADD_VOCABULARY_SCREEN]: async () =>
     (await import("./terms/add/AddVocabularyScreen")).AddVocabularyScreenContainer,
   [ScreenName.EDIT_VOCABULARY_SCREEN]: async () =>
-    (await import("./terms/edit-vocabulary/EditVocabularyScreen")).EditVocabularyScreenContainer,
+    (await import("./terms/edit-text/EditVocabularyScreen")).EditVocabularyScreenContainer,
   [ScreenName.EDIT_TERM_SCREEN]: async () =>
-    (await import("./terms/edit/EditTermContainerScreen")).EditTermContainerScreenContainer,
+    (await import("./terms/edit-details/EditTermContainerScreen")).EditTermContainerScreenContainer,
   [ScreenName.TERM_DETAIL_SCREEN]: async () =>
     (await import("./terms/detail/TermDetailScreen")).TermDetailScreenContainer,
   [ScreenName.DICTIONARY_PICKER_SCREEN]: async () =>

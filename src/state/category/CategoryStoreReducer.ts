@@ -1,4 +1,5 @@
 import { ActionType } from "@/core/actions/ActionType";
+import type { ObservableGlobalVarStore } from "@/core/store/ObservableGlobalVarStore";
 import { type Handlers, StoreReducer } from "@/core/store/StoreReducer";
 import { mergeList } from "@/core/utils/mergeList";
 import { ObservableGoCategory } from "../video/ObservableGoCategory";
@@ -6,7 +7,10 @@ import { ObservableGoCourse } from "../video/ObservableGoCourse";
 import type { ObservableCategoryStore } from "./ObservableCategoryStore";
 
 export class CategoryStoreReducer extends StoreReducer {
-  constructor(private readonly categoryStore: ObservableCategoryStore) {
+  constructor(
+    private readonly categoryStore: ObservableCategoryStore,
+    private readonly globalVarStore: ObservableGlobalVarStore,
+  ) {
     super();
   }
 
@@ -14,6 +18,11 @@ export class CategoryStoreReducer extends StoreReducer {
     // On a new device the old markers come after the first listing.
     [ActionType.SYNC__SYNC_COMPLETED]: ({ needUpdateMyLibraryScreen }) => {
       if (needUpdateMyLibraryScreen) this.categoryStore.isFormatted = false;
+    },
+    [ActionType.SET__SELECT]: ({ setId }) => {
+      const { justChosenIn } = this.globalVarStore.dataStorage;
+      if (justChosenIn !== undefined && justChosenIn !== setId)
+        this.globalVarStore.save({ justChosenIn: undefined });
     },
     [ActionType.GO_CATEGORY__FETCH_SUCCEEDED]: ({ categoryList }) => {
       this.categoryStore.allCategoryList = mergeList(

@@ -1,7 +1,6 @@
 import { computed, type ObservableMap, observableRef } from "mobx";
 import { ObservableStore } from "@/core/store/ObservableStore";
 import type { ObservableCategory } from "../terms/ObservableCategory";
-import { getActiveBook } from "../user/activeBook";
 import type { ObservableGoCategory } from "../video/ObservableGoCategory";
 import type { ObservableGoCourse } from "../video/ObservableGoCourse";
 
@@ -23,9 +22,8 @@ export class ObservableCategoryStore extends ObservableStore {
     return [...(this.featureCourse?.values() ?? [])];
   }
 
-  /** The word book of that name; where there is none, the first by name. */
-  firstCategory(name?: string): ObservableCategory | null {
-    return getActiveBook([...(this.categories?.values() ?? [])], name) ?? null;
+  @computed get bookList(): ObservableCategory[] {
+    return [...(this.categories?.values() ?? [])];
   }
 
   /** What the content service offers is the same for every learner. */

@@ -36,6 +36,8 @@ export class ObservableDownloadState {
   @observable accessor uri: string;
   @observable accessor type: DownloadType;
   @observable accessor download: Download;
+  /** Why it has failed; nobody stores it. */
+  @observable accessor isStorageFull = false;
   @observableRef accessor videoInfo: VideoRecord | null | undefined;
 
   constructor({ _id, uri, type, download = idleDownload, videoInfo }: DownloadFields) {

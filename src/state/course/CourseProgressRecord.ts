@@ -27,7 +27,10 @@ export interface LessonProgress {
   questionArray: { id: number | string }[];
   /** How many of them the learner has passed. */
   currentIndex: number;
+  /** The steps done, as the player counts them: each flash card is one. */
   processIndex?: number;
+  /** How many steps the lesson has. */
+  processTotal?: number;
   /** What of `point` was a bonus, which doesn't count for the score. */
   bonus?: number;
   /** Absent while it has no wrong answer. */

@@ -43,6 +43,7 @@ export class CourseStoreReducer extends StoreReducer {
     [ActionType.COURSE_GAME__PROGRESS_MULTIPLE_SAVE_SUCCEEDED]: this.takeProgress,
     [ActionType.COURSE_GAME__PROGRESS_BY_USER_ID_FETCH_SUCCEEDED]: (answer) => {
       this.courseStore.userCourseProgress = answer.courseProgress ?? {};
+      this.courseStore.passedExams = answer.passedExams ?? [];
       this.courseStore.allCourseProgress = answer.sortedCourse ?? [];
     },
     [ActionType.COURSE__SELECT_UNIT]: ({ unitCourse }) => {

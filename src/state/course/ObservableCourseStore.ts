@@ -29,6 +29,8 @@ export class ObservableCourseStore extends ObservableStore {
   @observableRef accessor allCourseProgress: readonly { courseId: number | string }[] = [];
   /** How many lessons the learner has finished, by course. */
   @observableRef accessor userCourseProgress: Readonly<Record<string, number>> = {};
+  /** The ids of the courses whose final exam the learner has passed. */
+  @observableRef accessor passedExams: readonly string[] = [];
   /** What was opened in this run, by course. */
   readonly cacheCourses = observable.map<string, CourseData>(undefined, { deep: false });
   readonly cacheCoursesProgress = observable.map<
@@ -72,10 +74,17 @@ export class ObservableCourseStore extends ObservableStore {
 
   override reset(other: ObservableCourseStore): void {
     const { courseDetail, units, unitCourse, lessonCourse, courseProgress, finishedShortCut } = other;
-    const { courseTime, allCourseProgress, userCourseProgress, savedCourse, hasCert } = other;
+    const { courseTime, allCourseProgress, userCourseProgress, passedExams, savedCourse, hasCert } = other;
     const { reviewedCourseIds, isPreviewCourse, showFeedbackCourse } = other;
     Object.assign(this, { courseDetail, units, unitCourse, lessonCourse, courseProgress, finishedShortCut });
-    Object.assign(this, { courseTime, allCourseProgress, userCourseProgress, savedCourse, hasCert });
+    Object.assign(this, {
+      courseTime,
+      allCourseProgress,
+      userCourseProgress,
+      passedExams,
+      savedCourse,
+      hasCert,
+    });
     Object.assign(this, { reviewedCourseIds, isPreviewCourse, showFeedbackCourse });
     this.cacheCoursesProgress.clear();
     this.cacheCourses.clear();

@@ -1,6 +1,6 @@
 import { ActionType } from "@/core/actions/ActionType";
 import { VocabularyCategoryBuilder } from "@/database/builders/VocabularyCategoryBuilder";
-import { saveActiveBook } from "@/state/user/activeBook";
+import { renameActiveBook } from "@/state/user/activeBook";
 import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
 
 type Book = Pick<ReturnType<VocabularyCategoryBuilder["build"]>, "categoryName" | "categoryImage">;
@@ -17,16 +17,14 @@ export class AddWordBookDelegate {
   }
 
   async update(setId: string, oldVocabularyName: string, book: Book): Promise<void> {
-    const { eventBus, rootStore } = this.screen;
     const vocabularyCategory = this.builder.build(book);
-    await eventBus.request(
+    await this.screen.eventBus.request(
       ActionType.MANAGE__UPDATE_CATEGORY,
       { vocabularyCategory, setId, oldVocabularyName },
       { outlivesScreen: true },
     );
     const { categoryName } = book;
-    const { activeBook } = rootStore.userStore.settings;
-    if (categoryName !== oldVocabularyName && activeBook === oldVocabularyName)
-      await saveActiveBook(eventBus, categoryName);
+    if (categoryName !== oldVocabularyName)
+      await renameActiveBook(this.screen, oldVocabularyName, categoryName);
   }
 }

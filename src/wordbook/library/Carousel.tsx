@@ -6,6 +6,7 @@ import { nameWordBook } from "@/core/strings/nameWordBook";
 import { strings } from "@/core/strings/strings";
 import { Button } from "@/ui-framework/controls/Button";
 import { SectionHeader } from "@/ui-framework/controls/SectionHeader";
+import { StateView } from "@/ui-framework/controls/StateView";
 import { ShelfRow } from "@/ui-framework/lists/ShelfRow";
 import { SHELF_LIMIT } from "@/ui-framework/lists/shelfLimit";
 import type { Layout } from "@/ui-framework/styles/Layout";
@@ -27,13 +28,15 @@ interface Props {
   screenLayout: Layout;
   margin: number;
   kind: keyof typeof KINDS;
+  /** On a new device the books may still be on their way. */
+  isFetching: boolean;
   observableScreen: ObservableMyLibraryScreen;
   screenDelegate: MyLibraryScreenDelegate;
 }
 
 /** The newest word books or clip books, with the number of them all. */
 export const Carousel = observer(function Carousel(props: Props) {
-  const { screenLayout, margin, kind, observableScreen, screenDelegate } = props;
+  const { screenLayout, margin, kind, isFetching, observableScreen, screenDelegate } = props;
   const { title, books } = KINDS[kind];
   const isClipBank = kind === "clips";
   const { totalCategory, totalWord } =
@@ -52,7 +55,9 @@ export const Carousel = observer(function Carousel(props: Props) {
         actionTestID={isClipBank ? "ALL_CLIP_BOOKS_BTN" : "ALL_WORD_BOOKS_BTN"}
         onAction={isClipBank ? screenDelegate.goToListClipBank : screenDelegate.goToListWordBank}
       />
-      {shelved?.length === 0 ? (
+      {shelved?.length === 0 && isFetching ? (
+        <StateView kind="loading" isCompact />
+      ) : shelved?.length === 0 ? (
         <EmptyItem
           type={isClipBank ? LibraryItemType.CLIP_BANK : LibraryItemType.WORD_BANK}
           clickCta={isClipBank ? screenDelegate.findVideos : screenDelegate.goToAddWordBook}

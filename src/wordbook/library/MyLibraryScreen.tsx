@@ -42,6 +42,8 @@ export const MyLibraryScreenContainer = defineScreen({
     const margin = getListMargin(screenLayout.width);
     const { away, onScroll } = useStepAside();
     const common = { screenLayout, screenDelegate, margin };
+    const isFetching = rootStore.syncStore.currentState === "SYNCING";
+    const books = { ...common, observableScreen, isFetching };
     useEffect(
       () =>
         lifecycle.subscribe((state) => {
@@ -63,8 +65,8 @@ export const MyLibraryScreenContainer = defineScreen({
     );
     const shelves = (
       <>
-        <Carousel {...common} kind="words" observableScreen={observableScreen} />
-        <Carousel {...common} kind="clips" observableScreen={observableScreen} />
+        <Carousel {...books} kind="words" />
+        <Carousel {...books} kind="clips" />
         <LibraryShelves {...common} shelves={screenDelegate.shelves} />
       </>
     );

@@ -4,6 +4,7 @@ import { createAction } from "@/core/actions/createAction";
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import { ModeMixGame } from "@/core/enums/ModeMixGame";
 import { ScreenName } from "@/core/enums/ScreenName";
+import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import { KeyStorage } from "@/core/names/KeyStorage";
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
@@ -17,7 +18,6 @@ import { createFakeScreen } from "@/ui-framework/testing/createFakeScreen";
 import { PublicSetListDelegate } from "../public/search/PublicSetListDelegate";
 import { openWordBook } from "../testing/openWordBook";
 import { AddWordBookDelegate } from "./AddWordBookDelegate";
-import { LatestGame } from "./lastGames";
 import { MyLibraryScreenDelegate } from "./MyLibraryScreenDelegate";
 import { getTypeCount, ObservableMyLibraryScreen } from "./ObservableMyLibraryScreen";
 
@@ -67,7 +67,7 @@ test("the library shows what waits in this language, and plays the game that was
   await KeyValueStorage.saveString(KeyStorage.KEY_LATEST_GAME, ScreenName.FILL_IN_THE_BLANK_SCREEN);
   const { model, delegate, navigator, dialogs, bus } = await openLibrary();
   delegate.onAppear();
-  await when(() => model.practice !== undefined && model.latestGame === LatestGame.WRITING);
+  await when(() => model.practice !== undefined && model.latestGame.skill === TypeSkillGame.WRITING);
   const wordBook = model.wordBook?.categoryName ?? "";
   expect(model.practice).toMatchObject({ skill: "writing" });
   delegate.playLastGame();
@@ -105,7 +105,7 @@ test("what changes while the library is hidden is loaded once, when it is shown 
 });
 
 test("who has learned all words of the chosen word book is led to them, and then to those of the language", async () => {
-  const { model, delegate, navigator, bus } = await openLibrary();
+  const { model, delegate, navigator, bus, screen } = await openLibrary();
   const { ACTIVE, ARCHIVED } = VocabularyStatus;
   const archive = (categoryNames?: string[]) =>
     bus.request(ActionType.VOCABULARY__BULK_EDIT, {
@@ -118,7 +118,7 @@ test("who has learned all words of the chosen word book is led to them, and then
       edit: { type: "changeStatus", newVocabularyStatus: ARCHIVED },
     });
   delegate.onAppear();
-  await saveActiveBook(bus, "Poems");
+  await saveActiveBook(screen, "Poems");
   await when(() => model.wordBook?.categoryName === "Poems");
   expect(model.putAwayFilter).toBeUndefined();
   delegate.addWord();
@@ -265,17 +265,17 @@ describe("after a change, the library shows it", () => {
     await shows(library, shown);
   });
 
-  test("the card keeps the chosen word book when that is renamed, and takes the first by name when it is gone", async () => {
+  test("the card keeps the chosen word book when that is renamed, and takes the first with words when it is gone", async () => {
     const library = await openShown();
-    const { model, bus } = library;
-    await saveActiveBook(bus, "Study");
+    const { model } = library;
+    await saveActiveBook(library.screen, "Study");
     await rename(library, "Study", "Work");
     await shows(library, "Work: 2");
     expect(model.wordBook?.categoryName).toBe("Work");
     await rename(library, "Poems", "Art");
-    await saveActiveBook(bus, "Gone");
+    await saveActiveBook(library.screen, "Gone");
     await shows(library, "Art: 0");
-    expect(model.wordBook?.categoryName).toBe("Art");
+    expect(model.wordBook?.totalCount).toBeGreaterThan(0);
   });
 
   test("a renamed word book has its new name in every language", async () => {

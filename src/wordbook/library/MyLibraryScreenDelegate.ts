@@ -11,7 +11,6 @@ import type { LibraryItemType } from "@/core/enums/LibraryItemType";
 import type { ModeMixGame } from "@/core/enums/ModeMixGame";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { SyncTask } from "@/core/enums/SyncTask";
-import { VocabularyFilterEnum } from "@/core/enums/VocabularyFilterEnum";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import { on } from "@/core/events/on";
 import { KeyStorage } from "@/core/names/KeyStorage";
@@ -35,10 +34,10 @@ import { libraryShelves } from "./addLibraryShelves";
 import { bookChanges } from "./bookChanges";
 import { CategoryListDelegate } from "./CategoryListDelegate";
 import { ClipBookListDelegate } from "./ClipBookListDelegate";
-import { findPutAwayWords, type PutAwayFilter } from "./findPutAwayWords";
+import { findPutAwayWords } from "./findPutAwayWords";
 import { findVideos } from "./findVideos";
 import type { OpenShelf } from "./LibraryShelf";
-import { getLastGame, getLastGameByScreen } from "./lastGames";
+import { getLastGame } from "./lastGames";
 import { libraryStrings } from "./libraryStrings";
 import type { ObservableMyLibraryScreen } from "./ObservableMyLibraryScreen";
 import { ReloadQueue } from "./ReloadQueue";
@@ -85,9 +84,10 @@ export class MyLibraryScreenDelegate {
   }
 
   private readonly findPutAwayWords = async (place: typeof this.emptyPlace): Promise<void> => {
-    const set = (filter?: PutAwayFilter) =>
+    const set = (found?: Awaited<ReturnType<typeof findPutAwayWords>>) =>
       runInAction(() => {
-        this.model.putAwayFilter = filter;
+        this.model.putAwayFilter = found?.filter;
+        this.model.putAwayStatus = found?.status;
       });
     if (!place) set();
     else
@@ -154,7 +154,7 @@ export class MyLibraryScreenDelegate {
       createAction(ActionType.SYNC__ADD_SYNC_TASK, { syncTask: SyncTask.DOWNLOAD_VOCABULARY }),
     );
 
-  readonly playLastGame = (): void => this.play(getLastGame(this.model.latestGame).modeGame);
+  readonly playLastGame = (): void => this.play(this.model.latestGame.mode);
 
   /** Shows all games: whoever has written last may want to speak now. */
   readonly showGameMenu = (): void => this.play();
@@ -168,11 +168,11 @@ export class MyLibraryScreenDelegate {
       selectedCategoryName: model.wordBook?.categoryName ?? "",
       typeGame: observable.box(model.practice?.skill ?? "input"),
       isShowAllCategories: true,
-      isMixGame: getLastGame(model.latestGame).skill === undefined,
+      isMixGame: model.latestGame.skill === undefined,
       isAllWb: model.isAllWb,
       selectCategory: (categoryName: string, _image?: string, isAllWb = false) => {
         this.screen.eventBus.publish(createAction(ActionType.SAVE_GLOBAL_DATA_STORAGE, { isAllWb }));
-        if (!isAllWb) void saveActiveBook(this.screen.eventBus, categoryName);
+        if (!isAllWb) void saveActiveBook(this.screen, categoryName);
         this.screen.navigatorDelegate.dismissLightBox();
       },
     });
@@ -217,13 +217,10 @@ export class MyLibraryScreenDelegate {
   readonly goToListWordBank = (): void => this.screen.navigatorDelegate.push(ScreenName.MANAGE_SCREEN, {});
 
   readonly showPutAwayWords = (): void => {
-    const { hasWords, wordBook, putAwayFilter: filter } = this.model;
+    const { hasWords, wordBook, putAwayFilter: filter, putAwayStatus: vocabularyStatus } = this.model;
     if (hasWords && wordBook)
       this.screen.navigatorDelegate.push(ScreenName.CATEGORY_DETAIL_SCREEN, { category: wordBook, filter });
-    else
-      this.screen.navigatorDelegate.push(ScreenName.MANAGE_SCREEN, {
-        vocabularyStatus: filter === VocabularyFilterEnum.ALL ? VocabularyStatus.ARCHIVED : filter,
-      });
+    else this.screen.navigatorDelegate.push(ScreenName.MANAGE_SCREEN, { vocabularyStatus });
   };
 
   readonly addWord = (): void => {
@@ -302,7 +299,7 @@ export class MyLibraryScreenDelegate {
     try {
       const screen = await KeyValueStorage.getString(KeyStorage.KEY_LATEST_GAME);
       runInAction(() => {
-        this.model.latestGame = getLastGameByScreen(screen).game;
+        this.model.latestGame = getLastGame(screen);
       });
     } catch (failure) {
       reportFailure(failure, "storage of the last game");

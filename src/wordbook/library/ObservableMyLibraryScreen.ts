@@ -1,11 +1,13 @@
-import { computed, observable } from "mobx";
+import { computed, observable, observableRef } from "mobx";
+import type { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import type { RootStores } from "@/core/store/RootStores";
 import { type DueAndNew, ObservableCategory } from "@/state/terms/ObservableCategory";
+import { getActiveBook } from "@/state/user/activeBook";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import type { PublicSet } from "../public/sagas/libraryAnswers";
 import { ObservablePublicListState } from "../public/search/PublicListDelegate";
 import type { PutAwayFilter } from "./findPutAwayWords";
-import { getLastGame, LatestGame } from "./lastGames";
+import { getLastGame, getPracticeSkill } from "./lastGames";
 import { ObservableCategoryListState } from "./ObservableCategoryListState";
 import { type PracticeSkill, type Skill, skills } from "./skills";
 
@@ -54,14 +56,16 @@ declare module "@/core/store/ObservableGlobalVarStore" {
   }
 }
 
-type Stores = Pick<RootStores, "categoryStore" | "userStore" | "globalVarStore">;
+type Stores = Pick<RootStores, "categoryStore" | "userStore" | "setStore" | "globalVarStore">;
 
 export class ObservableMyLibraryScreen extends ObservableScreen {
-  @observable accessor latestGame = LatestGame.ANKI_FLASH_CARD;
+  @observableRef accessor latestGame = getLastGame();
   readonly categoryListState = new ObservableCategoryListState();
   readonly clipBookListState = new ObservableCategoryListState(true);
   /** Where the words are when none of the chosen word book, or of the language, is being learned. */
   @observable accessor putAwayFilter: PutAwayFilter | undefined;
+  /** The status that most of them have. */
+  @observable accessor putAwayStatus: VocabularyStatus | undefined;
   /** Ready-made word books, for who has no words yet. */
   readonly publicSetListState = new ObservablePublicListState<PublicSet>(({ name }) => name);
 
@@ -74,8 +78,7 @@ export class ObservableMyLibraryScreen extends ObservableScreen {
   }
 
   @computed get wordBook(): ObservableCategory | null {
-    const { categoryStore, userStore } = this.stores;
-    return categoryStore.firstCategory(userStore.settings.activeBook);
+    return getActiveBook(this.books, this.stores) ?? null;
   }
 
   /** Those of last time, until the list is there. */
@@ -106,10 +109,10 @@ export class ObservableMyLibraryScreen extends ObservableScreen {
       (book) => book.spacedRepetitionCounts && book.writingCounts && book.speakingCounts,
     );
     if (books.length === 0 || !isCounted) return undefined;
-    return getTypeCount(books, getLastGame(this.latestGame).skill);
+    return getTypeCount(books, getPracticeSkill(this.latestGame));
   }
 
-  @computed private get books(): ObservableCategory[] {
-    return [...(this.stores.categoryStore.categories?.values() ?? [])];
+  private get books(): readonly ObservableCategory[] {
+    return this.stores.categoryStore.bookList;
   }
 }

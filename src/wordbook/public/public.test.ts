@@ -89,12 +89,12 @@ async function open() {
 test("a search finds words and word books, and emptying it leads back to the ready-made ones", async () => {
   const { openSearch, getBook } = await open();
   const { model, delegate, find } = openSearch("phrases");
-  await when(() => model.numOfSets > 1 && model.publicSetCount.get() === model.numOfSets);
+  await when(() => model.numOfSets > 1 && (model.publicSetCount.get() ?? 0) >= model.numOfSets);
   const all = model.numOfSets;
 
   delegate.addVocabulary(await find("con tho"));
   await when(() => delegate.addedWords.has("rabbit"));
-  expect(shownMessage.get()).toMatchObject({ text: "Added to search" });
+  expect(shownMessage.get()).toMatchObject({ text: "Added to Library words" });
   expect(await getBook("search")).toMatchObject([
     { definitions: [{ meaning: "con thỏ\n[platForm: app]", source: "Tovi" }] },
   ]);

@@ -6,7 +6,7 @@ import { serve } from "@/core/saga/serve";
 import type { Vocabulary } from "@/database/models/completeTerms";
 import { standsAlone } from "@/database/queries/search";
 import { holds, KEPT_STATUSES, selectTerms } from "@/database/queries/terms";
-import { getMeanings, isMeaningOf, readSenses } from "@/state/terms/meanings";
+import { getMeanings, isMeaningOf, listSearchTexts } from "@/state/terms/meanings";
 import type { PlayedTerm, TermChoice } from "@/state/terms/ReviewRequests";
 import { servePages } from "../sagas/servePages";
 import { addChallengePoint } from "./addChallengePoint";
@@ -77,7 +77,7 @@ export class GameSaga extends ProtectedSaga {
           }
           const page = { sortType: VocabularySortType.RANDOM, limit, offset };
           if (meanings) {
-            const senses = meanings.flatMap(readSenses).map(({ text }) => text);
+            const senses = meanings.flatMap(listSearchTexts);
             const query = selectTerms({ ...toTermFilter(choice), statuses: KEPT_STATUSES })
               .where(({ or, ref }) => or(senses.map((sense) => holds(ref("searchText"), sense))))
               // A short one is also a part of so many words that the page would fill up with these.

@@ -148,10 +148,11 @@ export abstract class ReviewSaga extends ProtectedSaga {
     const { vocabularyModel, lessonResultModel } = this.models;
     const isCorrection = !recordLessonResult && !isFirstGrade;
     const archivedIds = isCorrection ? await this.getArchivedIds(reviews, request, maxLevel) : [];
-    const changes = reviews.map(({ term, grade }): [VocabularyChange] => {
+    const changes = reviews.flatMap(({ term, grade }): [VocabularyChange][] => {
       const change = this.review(term, grade, request, maxLevel);
+      if (!change) return [];
       const isRestored = archivedIds.includes(term.vocabularyId);
-      return [isRestored ? { vocabularyStatus: term.vocabularyStatus, ...change } : change];
+      return [[isRestored ? { vocabularyStatus: term.vocabularyStatus, ...change } : change]];
     });
     if (changes.length > 0)
       await this.userDb.transaction((transaction) =>
@@ -170,13 +171,16 @@ export abstract class ReviewSaga extends ProtectedSaga {
     return stored.map((term) => ({ vocabularyId: term.vocabularyId, ...this.skill.getState(term) }));
   }
 
+  /** Nothing where the term stays as it is. A corrected grade brings it back to that. */
   private review(
     term: PlayedTerm,
     grade: Grade,
-    { autoArchiveSettings, gradedAt = new Date() }: SaveReviewsRequest,
+    { autoArchiveSettings, gradedAt = new Date(), initialInterval, isFirstGrade }: SaveReviewsRequest,
     maxLevel: number,
-  ): VocabularyChange {
+  ): VocabularyChange | undefined {
     const { scheduler } = this.skill;
+    if (initialInterval && scheduler.staysAsItIs(term, grade, initialInterval, maxLevel))
+      return isFirstGrade ? undefined : { vocabularyId: term.vocabularyId, ...this.skill.getState(term) };
     const level = scheduler.getNextLevel(term, grade, maxLevel);
     const isArchived = scheduler.willBeArchived(term, grade, maxLevel, autoArchiveSettings);
     return {

@@ -2,21 +2,20 @@ import { DefinitionStatus } from "@/core/enums/DefinitionStatus";
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import type { SagaServices } from "@/core/saga/SagaServices";
-import { compareText } from "@/core/text/compareText";
+import { toOneSpelling } from "@/core/text/toOneSpelling";
 import { assertExists } from "@/core/utils/assertExists";
 import { assertRequired } from "@/core/utils/assertRequired";
 import { CodedError } from "@/core/utils/CodedError";
 import { text } from "@/core/validator/rules";
-import { DefinitionExtraFieldDetails } from "@/database/extra-fields/DefinitionExtraFieldDetails";
 import { DefinitionExtraFieldParser } from "@/database/extra-fields/DefinitionExtraFieldParser";
-import { addFields, mergeChange } from "@/database/extra-fields/mergeTexts";
+import { mergeChange } from "@/database/extra-fields/mergeTexts";
+import { showWordClass } from "@/database/extra-fields/showWordClass";
 import { VocabularyExtraFieldParser } from "@/database/extra-fields/VocabularyExtraFieldParser";
 import type { Vocabulary } from "@/database/models/completeTerms";
+import { joinTerms } from "@/database/models/joinTerms";
 import type { VocabularyChange } from "@/database/models/writeTerms";
-import { toStatuses } from "@/database/queries/terms";
 import type { DatabaseHandle } from "@/platform/database/types";
 import { random } from "@/platform/random";
-import { getShownDefinitions } from "@/state/terms/definitionOrder";
 import { completeCategory } from "./completeCategory";
 
 /** What a learner saw of a term when they began to change it. */
@@ -52,7 +51,8 @@ export class TermWriter {
     if (definitions.length === 0) throw new CodedError(ErrorCode.VOCABULARY__NO_DEFINITIONS);
     assertRequired(vocabulary, { vocabularyText: text });
     const category = await completeCategory(vocabulary.category, this.userDb, this.models);
-    return { ...vocabulary, definitions, category };
+    // Whoever asked tells the learner of the word as it is stored.
+    return { ...vocabulary, vocabularyText: toOneSpelling(vocabulary.vocabularyText), definitions, category };
   }
 
   /** Adds the term or, when duplicates are looked for, what is new of it to the same term of the set. */
@@ -65,7 +65,7 @@ export class TermWriter {
     // To the learner, a word that was deleted is a new one.
     const isNew = stored.vocabularyStatus === VocabularyStatus.DELETED;
     const { category } = options.keepCategory && !isNew ? stored : vocabulary;
-    const change = this.joinWith(stored, { ...vocabulary, category }, options.openedText);
+    const change = joinTerms(stored, { ...vocabulary, category }, options.openedText);
     await this.update([[change]]);
     return {
       vocabulary: { ...vocabulary, category },
@@ -98,7 +98,7 @@ export class TermWriter {
       const stored = deletedByTerm.get(term);
       if (!stored) return true;
       deletedByTerm.delete(term);
-      changes.push(this.joinWith(stored, vocabulary));
+      changes.push(joinTerms(stored, vocabulary));
       restored.push({ ...vocabulary, vocabularyId: stored.vocabularyId });
       return false;
     });
@@ -125,25 +125,6 @@ export class TermWriter {
     );
   }
 
-  /** The change that gives a stored term what it lacks of the same term, and makes one that was put away active again. */
-  private joinWith(stored: Vocabulary, added: Vocabulary, opened?: string) {
-    const { category } = added;
-    const texts = { stored: stored.vocabularyText, added: added.vocabularyText, opened };
-    const vocabularyText = addFields(this.parser, texts);
-    const known = getShownDefinitions(stored);
-    return {
-      vocabularyId: stored.vocabularyId,
-      definitions: added.definitions
-        .filter(({ meaning }) => !known.some((other) => holdsMeaning(other.meaning, meaning)))
-        .map(withFreshId),
-      ...(vocabularyText !== stored.vocabularyText && { vocabularyText }),
-      ...(category && category.categoryName !== stored.category?.categoryName && { category }),
-      ...(!toStatuses(VocabularyStatus.ACTIVE).includes(stored.vocabularyStatus) && {
-        vocabularyStatus: VocabularyStatus.ACTIVE,
-      }),
-    };
-  }
-
   private async mergeWithStored(change: VocabularyChange, opened: TermTexts): Promise<VocabularyChange> {
     const { vocabularyModel } = this.models;
     const stored = (await vocabularyModel.getVocabularyById(this.userDb, change.vocabularyId))?.vocabulary;
@@ -164,7 +145,8 @@ export class TermWriter {
         const other = stored.definitions.find((each) => each.definitionId === definitionId);
         const seen = opened.meanings.get(definitionId);
         if (meaning === undefined || seen === undefined || !other) return definition;
-        const texts = { base: seen, changed: meaning, stored: other.meaning };
+        // As the form has shown it.
+        const texts = { base: seen, changed: meaning, stored: showWordClass(other.meaning) };
         const merged = { ...definition, meaning: mergeChange(this.definitionParser, texts) };
         return other.definitionStatus === DefinitionStatus.ACTIVE
           ? merged
@@ -210,7 +192,7 @@ export class TermWriter {
   }
 
   private readonly getTerm = ({ vocabularyText }: Vocabulary) =>
-    this.parser.parse(vocabularyText).vocabularyTerm;
+    toOneSpelling(this.parser.parse(vocabularyText).vocabularyTerm);
 }
 
 function stamp(pairs: readonly (readonly [change: VocabularyChange, setId?: string])[]) {
@@ -226,22 +208,3 @@ const withFreshId = <T extends { definitionId: string }>(definition: T): T => ({
   ...definition,
   definitionId: random.uuid(),
 });
-
-const parser = new DefinitionExtraFieldParser();
-// Which app wrote a meaning tells the learner nothing new.
-const COMPARED = [...DefinitionExtraFieldDetails.keys()].filter((key) => key !== "platForm");
-
-/** Whether a stored definition says all that another one says. The same meaning with a new example says more. */
-function holdsMeaning(stored: string, added: string): boolean {
-  const known = parser.parse(stored);
-  const { plainMeaning, extraFields } = parser.parse(added);
-  return (
-    compareText(known.plainMeaning, plainMeaning) &&
-    COMPARED.every((key) => {
-      const values = known.extraFields[key].flat();
-      // The word class of a stored meaning may stand beside its text.
-      if (key === "wordClass" && values.length === 0) return true;
-      return extraFields[key].flat().every((value) => values.includes(value));
-    })
-  );
-}

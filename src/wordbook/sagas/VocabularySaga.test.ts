@@ -83,6 +83,39 @@ test("a word that the set has gets what is new; other sets and taken ids are lef
   expect(await add(again, ENGLISH, false)).toMatchObject({ isNew: true });
 });
 
+test.each<[string, string, string[]]>([
+  ["as it is", "chạy", ["chạy", "điều hành"]],
+  [
+    "with another example",
+    "Chạy\n[example: Run!]\n[pos: verb]\n[platForm: app]",
+    ["chạy\n[example: Run!]\n[pos: verb]", "điều hành"],
+  ],
+  ["by only one of its senses, or by several", "điều hành, chạy", ["chạy", "điều hành"]],
+  ["with one more sense", "chạy, chạy bộ", ["chạy, chạy bộ", "điều hành"]],
+])("a known meaning that is added %s is not doubled", async (_, meaning, expected) => {
+  const { ask, getTerm } = await start();
+  const payload = { vocabulary: build("run", meaning), setId: ENGLISH, checkDuplicate: true };
+  const isExtended = expected[0] !== "chạy";
+  expect(await ask(VOCABULARY__ADD, payload)).toMatchObject({ isNew: false, isExtended });
+  expect(await ask(VOCABULARY__ADD, payload)).toMatchObject({ isNew: false, isExtended: false });
+  expect(getMeanings(await getTerm("run"))).toEqual(expected);
+});
+
+test("a word that was pasted in another spelling is the one that is there", async () => {
+  const { ask, getTerm } = await start();
+  const add = (text: string, meaning: string) =>
+    ask(VOCABULARY__ADD, { vocabulary: build(text, meaning), setId: ENGLISH, checkDuplicate: true });
+  const { storedVocabularyId } = await add("\u200bcafe\u0301\u00a0noir", "ca\u0300 phe\u0302");
+  expect(await add("caf\u00e9 noir\n[ipa: x]", "c\u00e0 ph\u00ea")).toMatchObject({
+    isNew: false,
+    storedVocabularyId,
+  });
+  expect(await getTerm(storedVocabularyId)).toMatchObject({
+    vocabularyText: "caf\u00e9 noir\n[ipa: x]",
+    definitions: [{ meaning: "c\u00e0 ph\u00ea" }],
+  });
+});
+
 test.each([
   [DELETED, { isNew: true }],
   [ARCHIVED, { isNew: false, isBack: true }],
@@ -258,10 +291,12 @@ test("the statistics count mastered words, those of a day and the lessons of a c
   const { ask } = await start();
   const vocabulary = build("fig", "quả sung", { writing: { level: 10 } });
   await ask(VOCABULARY__ADD, { vocabulary, setId: ENGLISH });
-  const dayCurrent = vocabulary.createdAt.toISOString().slice(0, 10);
-  expect(
-    await ask(VOCABULARY__ALL_COUNT_FETCH, { setId: ENGLISH, setIdCourse: CHINESE, dayCurrent }),
-  ).toEqual({
+  // Where the clocks are 14 hours ahead.
+  const utcOffset = 14 * 60;
+  const localTime = vocabulary.createdAt.getTime() + utcOffset * 60_000;
+  const dayCurrent = new Date(localTime).toISOString().slice(0, 10);
+  const wanted = { setId: ENGLISH, setIdCourse: CHINESE, dayCurrent, utcOffset };
+  expect(await ask(VOCABULARY__ALL_COUNT_FETCH, wanted)).toEqual({
     totalCount: 8,
     masterWord: 2,
     wordAddedToday: 1,

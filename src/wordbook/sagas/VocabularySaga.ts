@@ -37,6 +37,8 @@ interface StatisticsPayload {
   setId?: string;
   setIdCourse?: string;
   dayCurrent?: string;
+  /** The minutes from universal time with which that day is cut. */
+  utcOffset?: number;
   isUpdateStatistic?: boolean;
 }
 
@@ -107,7 +109,8 @@ declare module "@/core/actions/ActionPayloads" {
     [ActionType.VOCABULARY__FETCH_BY_TERMS]: {
       termList: readonly string[];
       setId: string;
-      categoryName: string;
+      /** Without it, all word books are looked through. */
+      categoryName?: string;
     };
     [ActionType.VOCABULARY__FETCH_BY_TERMS_SUCCEEDED]: { vocabularyList: Vocabulary[] };
     [ActionType.VOCABULARY__ALL_FETCH]: { setId?: string; categoryNames?: readonly string[] };
@@ -330,6 +333,7 @@ export class VocabularySaga extends ProtectedSaga {
     setId,
     setIdCourse,
     dayCurrent,
+    utcOffset,
     isUpdateStatistic = false,
   }: StatisticsPayload) {
     const count = (query: ReturnType<typeof selectTerms>) =>
@@ -339,7 +343,7 @@ export class VocabularySaga extends ProtectedSaga {
     return {
       totalCount: await count(words),
       masterWord: await count(addMasteredCondition(words)),
-      wordAddedToday: dayCurrent ? await count(addCreationDayCondition(words, dayCurrent)) : 0,
+      wordAddedToday: dayCurrent ? await count(addCreationDayCondition(words, dayCurrent, utcOffset)) : 0,
       totalLesson: setIdCourse ? await count(lessons) : 0,
       lessonMaster: setIdCourse ? await count(addMasteredCondition(lessons)) : 0,
       isUpdateStatistic,

@@ -1,6 +1,7 @@
 import { observable, runInAction } from "mobx";
 import { toFailure } from "@/core/actions/toFailure";
 import { ErrorCode } from "@/core/enums/ErrorCode";
+import { nameWordBook } from "@/core/strings/nameWordBook";
 import type { ObservableCategory } from "@/state/terms/ObservableCategory";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
@@ -22,7 +23,7 @@ export class ObservableAddWordBookScreen extends ObservableScreen {
     super();
     this.oldName = category?.categoryName;
     if (!category) return;
-    this.categoryName = category.categoryName;
+    this.categoryName = nameWordBook(category.categoryName);
     this.categoryImage = category.categoryImage ?? "";
   }
 }
@@ -65,7 +66,11 @@ export class AddWordBookScreenDelegate {
     const { model } = this;
     const { dialogDelegate, passedProps, rootStore } = this.screen;
     const { currentSetId } = rootStore.setStore;
-    const book = { categoryName: model.categoryName.trim(), categoryImage: model.categoryImage || null };
+    const { oldName } = model;
+    const typed = model.categoryName.trim();
+    // The name that is stored may be another one than learners read.
+    const categoryName = oldName !== undefined && typed === nameWordBook(oldName) ? oldName : typed;
+    const book = { categoryName, categoryImage: model.categoryImage || null };
     if (!book.categoryName || model.isSaving) return;
     if (!currentSetId) {
       dialogDelegate.showSaveFailedDialog({ errorCode: ErrorCode.GENERAL__UNKNOWN_ERROR });
@@ -74,8 +79,8 @@ export class AddWordBookScreenDelegate {
     this.setSaving(true);
     const books = new AddWordBookDelegate(this.screen);
     try {
-      if (model.oldName === undefined) await books.saveAdd(currentSetId, book);
-      else await books.update(currentSetId, model.oldName, book);
+      if (oldName === undefined) await books.saveAdd(currentSetId, book);
+      else await books.update(currentSetId, oldName, book);
     } catch (caught) {
       const failure = toFailure(caught);
       const isNameTaken = failure.errorCode === ErrorCode.CATEGORY__ALREADY_EXISTS;

@@ -54,7 +54,11 @@ export const WordBookSelectContainer = defineLightBox({
   delegate: (screen) => new CategoryListDelegate(screen, screen.observableScreen.categoryListState),
   onMount: ({ screenDelegate }) => {
     screenDelegate.autoUpdateDueAndNewCounts();
-    screenDelegate.prepareAndFetch(VocabularyStatus.ACTIVE, CategorySortType.SORT_BY_NAME_ASC);
+    // The chosen one stands first, wherever its name comes.
+    const limit = Number.POSITIVE_INFINITY;
+    void screenDelegate.prepareAndFetch(VocabularyStatus.ACTIVE, CategorySortType.SORT_BY_NAME_ASC, {
+      limit,
+    });
   },
   view: (screen) => {
     const { text } = usePalette();
@@ -63,6 +67,16 @@ export const WordBookSelectContainer = defineLightBox({
     const { isShowAllCategories, isAllWb = isShowAllCategories === true && !selectedCategoryName } =
       passedProps;
     const skill = isMixGame ? undefined : typeGame?.get();
+    const { categoryListState: list } = observableScreen;
+    const chosen = isAllWb ? undefined : list.categoryList?.get(selectedCategoryName);
+    const renderOption = (category: ObservableCategory) => (
+      <CountedOption
+        category={category}
+        skill={skill}
+        isSelected={category === chosen}
+        selectCategory={selectCategory}
+      />
+    );
     return (
       <SheetFrame {...screen} testID={ScreenName.WORD_BOOK_SELECT_CONTAINER} label={strings.Choose_wordbook}>
         <DefaultText role="heading" kind="heading" style={{ color: text, paddingBottom: 8 }}>
@@ -77,30 +91,27 @@ export const WordBookSelectContainer = defineLightBox({
           />
         ) : null}
         <PagedListView
-          list={observableScreen.categoryListState}
+          list={list}
+          data={chosen ? list.items?.filter((item) => item !== chosen) : undefined}
           isLocal
           isCompact
           style={{ maxHeight: observableScreen.screenLayout.height * 0.6 }}
           header={
-            isShowAllCategories ? (
-              <CategoryOption
-                testID="ALL_WORD_BOOKS_OPTION"
-                icon="layers"
-                text={strings.All_categories}
-                isSelected={isAllWb}
-                onPress={() => selectCategory("", undefined, true)}
-              />
-            ) : undefined
+            <>
+              {isShowAllCategories ? (
+                <CategoryOption
+                  testID="ALL_WORD_BOOKS_OPTION"
+                  icon="layers"
+                  text={strings.All_categories}
+                  isSelected={isAllWb}
+                  onPress={() => selectCategory("", undefined, true)}
+                />
+              ) : null}
+              {chosen ? renderOption(chosen) : null}
+            </>
           }
           empty={<StateView kind="empty" isCompact text={categoryStrings.noWordBooks} />}
-          renderItem={({ item }) => (
-            <CountedOption
-              category={item}
-              skill={skill}
-              isSelected={!isAllWb && item.categoryName === selectedCategoryName}
-              selectCategory={selectCategory}
-            />
-          )}
+          renderItem={({ item }) => renderOption(item)}
         />
       </SheetFrame>
     );

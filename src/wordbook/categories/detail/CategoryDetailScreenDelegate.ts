@@ -192,7 +192,7 @@ export class CategoryDetailScreenDelegate {
       this.model.putAwayFilter = filter;
     });
     set(null);
-    if (list) set(await findPutAwayWords(this.screen.eventBus, this.place).catch(() => undefined));
+    if (list) set((await findPutAwayWords(this.screen.eventBus, this.place).catch(() => undefined))?.filter);
   };
 
   readonly showVocabularyActionMenu = (vocabulary: ObservableVocabulary): void =>

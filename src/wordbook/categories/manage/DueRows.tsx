@@ -20,18 +20,22 @@ interface Props {
 /** 1234 becomes "1k". */
 const abbreviate = (count: number) => (count < 1000 ? String(count) : `${Math.round(count / 1000)}k`);
 
-/** What of a word book is due, each row leading to the game for it. */
+/** What of a word book is due, or else its new words, each row leading to the game for it. */
 export const DueRows = observer(function DueRows({ category, isSelecting, screenDelegate }: Props) {
   const { text, secondaryText, note } = usePalette();
   const { practisedSkills } = screenDelegate;
   const [first] = practisedSkills;
   // Most books have something due in the first skill: room for its row keeps the list still.
   if (first && category.totalCount > 0 && !category[first.counts]) return <View style={styles.row} />;
-  return practisedSkills.map(({ name, counts, opener }) => {
-    const waiting = category[counts];
-    if (!waiting?.due) return null;
-    const parts = [formatString(strings.due, abbreviate(waiting.due))];
-    if (waiting.new > 0) parts.push(formatString(strings.new, abbreviate(waiting.new)));
+  const due = practisedSkills.filter(({ counts }) => category[counts]?.due);
+  // The other skills begin with words that are known from the first.
+  const shown = due.length > 0 || !first || !category[first.counts]?.new ? due : [first];
+  return shown.map(({ name, counts, opener }) => {
+    const waiting = category[counts] ?? { due: 0, new: 0 };
+    const parts = [
+      ...(waiting.due > 0 ? [formatString(strings.due, abbreviate(waiting.due))] : []),
+      ...(waiting.new > 0 ? [formatString(strings.new, abbreviate(waiting.new))] : []),
+    ];
     const content = (
       <>
         <DefaultText kind="note" style={[styles.skill, { color: text }]}>

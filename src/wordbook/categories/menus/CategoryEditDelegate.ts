@@ -83,7 +83,7 @@ export class CategoryEditDelegate {
     try {
       const { count, isWhole } = await this.countTerms(books, to);
       if (!isWhole) ask({ of, count, message: this.describeTerms(books) });
-      else if (!books.clearSelections && to === DELETED) this.confirmDeletion(books);
+      else if (!books.clearSelections && to === DELETED) this.confirmDeletion(books, count > 0);
       else if (isClipBank) ask({ of, count });
       else ask({ of: "wordBooks", count: categories.length });
     } catch (caught) {
@@ -158,10 +158,11 @@ export class CategoryEditDelegate {
     return items[status];
   }
 
-  private confirmDeletion(books: Books): void {
+  private confirmDeletion(books: Books, hasTerms: boolean): void {
+    const warning = books.isClipBank ? strings.deleteClipbook : strings.deleteWord;
     this.screen.dialogDelegate.confirm({
       title: books.isClipBank ? strings.deleteClipBook : strings.deleteWordBook,
-      message: books.isClipBank ? strings.deleteClipbook : strings.deleteWord,
+      message: hasTerms ? warning : undefined,
       refusalID: "CLOSE_DIALOG_BTN",
       answer: strings.delete,
       isDestructive: true,

@@ -3,6 +3,7 @@ import { ActionType } from "@/core/actions/ActionType";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { CategorySortType } from "@/core/enums/CategorySortType";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
+import { nameWordBook } from "@/core/strings/nameWordBook";
 import type { Category } from "@/database/models/CategoryModel";
 import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
 
@@ -15,13 +16,18 @@ export class ObservableCategoryFormState {
   @observableRef accessor categories: readonly Category[] | null = null;
   readonly fetchSuggestionsState = observable.box(ActivityState.INACTIVE);
 
-  constructor(categoryName = "") {
-    this.categoryName = categoryName;
+  constructor(private readonly openedName = "") {
+    this.categoryName = openedName;
   }
 
+  /** The one that was chosen before stands first. */
   @computed get suggestions(): readonly Category[] {
     const typed = this.searchInput.trim().toLowerCase();
-    return (this.categories ?? []).filter(({ categoryName }) => categoryName.toLowerCase().includes(typed));
+    const found = (this.categories ?? []).filter(({ categoryName }) =>
+      nameWordBook(categoryName).toLowerCase().includes(typed),
+    );
+    const isOpened = ({ categoryName }: Category) => categoryName === this.openedName;
+    return [...found.filter(isOpened), ...found.filter((category) => !isOpened(category))];
   }
 }
 

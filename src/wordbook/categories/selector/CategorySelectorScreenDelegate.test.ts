@@ -20,7 +20,12 @@ function open({ name, isRemembered }: { name: string; isRemembered: boolean }) {
   bus.subscribe(({ action }) => void published.push(action.type));
   const onSelect = jest.fn();
   const delegate = new CategorySelectorScreenDelegate(
-    createFakeScreen({ eventBus: bus, observableScreen: model, passedProps: { onSelect } }),
+    createFakeScreen({
+      eventBus: bus,
+      rootStore: { setStore: {} },
+      observableScreen: model,
+      passedProps: { onSelect },
+    }),
     isRemembered,
   );
   return { delegate, published, onSelect, close: () => setState(ScreenState.UNMOUNTED) };

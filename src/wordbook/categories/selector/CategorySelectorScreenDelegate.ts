@@ -54,6 +54,6 @@ export class CategorySelectorScreenDelegate {
   private remember(categoryName: string): void {
     const { eventBus } = this.screen;
     eventBus.publish(createAction(ActionType.SAVE_GLOBAL_DATA_STORAGE, { isAllWb: categoryName === "" }));
-    if (categoryName) void saveActiveBook(eventBus, categoryName);
+    if (categoryName) void saveActiveBook(this.screen, categoryName);
   }
 }

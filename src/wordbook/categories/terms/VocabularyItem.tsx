@@ -70,7 +70,8 @@ export const VocabularyItem = observer(function VocabularyItem(props: Props) {
             <ExampleHighLight
               text={name}
               textSearch={textSearch}
-              styleText={{ ...typography.name, color: palette.text }}
+              // A long word is broken before it runs under the buttons.
+              styleText={{ ...typography.name, color: palette.text, flexShrink: 1, minWidth: 0 }}
             />
             {vocabulary.vocabularyStatus === VocabularyStatus.STARED ? (
               <Feather name="star" size={14} color={paint.orange} />

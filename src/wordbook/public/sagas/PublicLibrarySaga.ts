@@ -3,9 +3,8 @@ import type { Env } from "@/core/config/env";
 import { ProtectedSaga } from "@/core/saga/ProtectedSaga";
 import type { SagaServices } from "@/core/saga/SagaServices";
 import { serve } from "@/core/saga/serve";
-import { reportFailure } from "@/core/utils/reportFailure";
 import type { AbstractResolver, Resolved } from "@/core/validator/AbstractResolver";
-import { resolveReply } from "@/core/validator/resolveRows";
+import { reportRejected, resolveReply } from "@/core/validator/resolveRows";
 import type { Rules } from "@/core/validator/rules";
 import { askMainServer } from "@/state/services/askMainServer";
 import {
@@ -53,7 +52,7 @@ export class PublicLibrarySaga extends ProtectedSaga {
       async (query: object, { signal }: { signal: AbortSignal }) => {
         const answer = await askMainServer(this.services, { base: API_URL, path, query, signal });
         const { reply, rejected } = resolveReply(answer, resolver);
-        for (const { error } of rejected) reportFailure(error, path);
+        reportRejected(rejected, path);
         return reply;
       };
     return [

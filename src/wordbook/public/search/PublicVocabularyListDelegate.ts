@@ -1,4 +1,5 @@
 import { ActionType } from "@/core/actions/ActionType";
+import { baseConstants } from "@/core/config/baseConstants";
 import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
 import { ObservablePublicVocabulary } from "../words/ObservablePublicVocabulary";
 import { toPublicVocabulary } from "../words/toPublicVocabulary";
@@ -6,9 +7,6 @@ import { type ObservablePublicListState, PublicListDelegate } from "./PublicList
 
 /** "phrases" have a translation, a picture and recordings; "entries" are written as in a dictionary. */
 export type WordForm = "phrases" | "entries";
-
-/** The word book for phrases that were searched for. Learners know it by this name on all their devices. */
-const SEARCH_BOOK = "search";
 
 /** Finds words of the public library. */
 export class PublicVocabularyListDelegate extends PublicListDelegate<ObservablePublicVocabulary> {
@@ -30,7 +28,9 @@ export class PublicVocabularyListDelegate extends PublicListDelegate<ObservableP
         query,
       );
       return {
-        items: toPublicVocabulary({ phrases: phrase, phrase_ts }, languages, { categoryName: SEARCH_BOOK }),
+        items: toPublicVocabulary({ phrases: phrase, phrase_ts }, languages, {
+          categoryName: baseConstants.libraryCategoryName,
+        }),
         nextOffset,
       };
     });

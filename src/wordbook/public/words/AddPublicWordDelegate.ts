@@ -1,5 +1,6 @@
 import type { Failure } from "@/core/actions/Failure";
 import { toFailure } from "@/core/actions/toFailure";
+import { baseConstants } from "@/core/config/baseConstants";
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { nameWordBook } from "@/core/strings/nameWordBook";
@@ -11,7 +12,7 @@ import type { SavedTerm } from "@/state/terms/SavedTerm";
 import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
 import { showSnackBar } from "@/ui-framework/messages/messages";
 import type { ObservableTranslation } from "../../terms/dictionary/ObservableTranslationListState";
-import { createDuplicateQuestion } from "../../terms/edit/addQuestions";
+import { createDuplicateQuestion } from "../../terms/edit-details/addQuestions";
 
 /** Copies words of the public library into the word book, and says where they went. */
 export class AddPublicWordDelegate {
@@ -68,11 +69,14 @@ export class AddPublicWordDelegate {
   }
 
   private sayAdded(term: SavedTerm | undefined): void {
-    const category = term?.category;
-    if (!category) {
+    if (!term) {
       showSnackBar({ text: strings.Saved });
       return;
     }
+    const category = term.category ?? {
+      categoryName: baseConstants.defaultCategoryName,
+      categoryImage: null,
+    };
     showSnackBar({
       text: `${strings.addedTo} ${nameWordBook(category.categoryName)}`,
       actionText: strings.view,

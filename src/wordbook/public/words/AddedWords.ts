@@ -3,6 +3,7 @@ import { ActionType } from "@/core/actions/ActionType";
 import type { EventBus } from "@/core/events/EventBus";
 import { on } from "@/core/events/on";
 import type { Observer } from "@/core/observer/Observer";
+import { toOneSpelling } from "@/core/text/toOneSpelling";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import { bookChanges } from "../../library/bookChanges";
 
@@ -23,7 +24,7 @@ export class AddedWords {
   }
 
   has(term: string): boolean {
-    return this.existingVocabularyTerms.has(term);
+    return this.existingVocabularyTerms.has(toOneSpelling(term));
   }
 
   private async check(termList: readonly string[], setId: string | undefined): Promise<void> {

@@ -1,11 +1,9 @@
 import { ScreenName } from "@/core/enums/ScreenName";
-import { defineScreen } from "@/ui-framework/containers/defineScreen";
-import { allowSwipeWhileUnchanged } from "../form/allowSwipeWhileUnchanged";
+import { getActiveBook, listChosenBooks } from "@/state/user/activeBook";
 import { createSetTopBar } from "../form/createSetTopBar";
+import { defineTermForm } from "../form/defineTermForm";
 import { ObservableAddEditVocabularyScreen } from "../form/ObservableAddEditVocabularyScreen";
-import { termDraft } from "../form/termDraft";
 import { VocabularyForm } from "../form/VocabularyForm";
-import { VocabularyFormScreen } from "../form/VocabularyFormScreen";
 import { type AddVocabularyParams, AddVocabularyScreenDelegate } from "./AddVocabularyScreenDelegate";
 
 declare module "@/ui-framework/containers/ScreenParams" {
@@ -14,16 +12,16 @@ declare module "@/ui-framework/containers/ScreenParams" {
   }
 }
 
-export const AddVocabularyScreenContainer = defineScreen({
+export const AddVocabularyScreenContainer = defineTermForm({
   name: ScreenName.ADD_VOCABULARY_SCREEN,
   topBarID: "ADD_VOCABULARY_TOP_BAR",
+  testID: "ADD_VOCABULARY_SCREEN",
   model: ({ passedProps, rootStore }) => {
     const model = new ObservableAddEditVocabularyScreen(passedProps.vocabulary);
-    const { userStore, categoryStore } = rootStore;
     const form = model.vocabularyFormState;
     if (!form.categoryName) {
-      const book = categoryStore.firstCategory(userStore.settings.activeBook);
-      const name = book?.categoryName ?? userStore.settings.activeBook ?? "";
+      const book = getActiveBook(rootStore.categoryStore.bookList, rootStore);
+      const name = book?.categoryName ?? listChosenBooks(rootStore)[0] ?? "";
       form.proposeCategory(name, book?.categoryImage ?? null);
     }
     form.shouldFocusVocabularyInput = form.isEmpty;
@@ -34,22 +32,5 @@ export const AddVocabularyScreenContainer = defineScreen({
     const { leave, saveAdd } = screen.screenDelegate;
     return createSetTopBar(screen, { leave, save: saveAdd });
   },
-  onMount: (screen) => {
-    allowSwipeWhileUnchanged(screen);
-    void termDraft.keep(screen);
-  },
-  onUnmount: (screen) => termDraft.drop(screen),
-  onBack: ({ screenDelegate }) => {
-    screenDelegate.leave();
-    return true;
-  },
-  view: ({ observableScreen, screenDelegate }) => (
-    <VocabularyFormScreen
-      testID="ADD_VOCABULARY_SCREEN"
-      observableScreen={observableScreen}
-      createPreview={screenDelegate.createPreview}
-    >
-      <VocabularyForm form={observableScreen.vocabularyFormState} screenDelegate={screenDelegate} />
-    </VocabularyFormScreen>
-  ),
+  form: (form, screenDelegate) => <VocabularyForm form={form} screenDelegate={screenDelegate} />,
 });

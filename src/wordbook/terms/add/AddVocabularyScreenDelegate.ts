@@ -1,11 +1,11 @@
 import { strings } from "@/core/strings/strings";
+import { describeKnownTerm } from "@/state/terms/describeKnownTerm";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { showSnackBar, showToast } from "@/ui-framework/messages/messages";
-import { AddEditVocabularyScreenDelegate } from "../form/AddEditVocabularyScreenDelegate";
 import { AddVocabularyFormDelegate } from "../form/AddVocabularyFormDelegate";
-import { describeKnownTerm } from "../form/describeKnownTerm";
 import type { ObservableAddEditVocabularyScreen } from "../form/ObservableAddEditVocabularyScreen";
+import { VocabularyFormDelegate } from "../form/VocabularyFormDelegate";
 
 export interface AddVocabularyParams {
   /** A term to start from. */
@@ -14,7 +14,7 @@ export interface AddVocabularyParams {
   closeOnSaveSucceeded?: boolean;
 }
 
-export class AddVocabularyScreenDelegate extends AddEditVocabularyScreenDelegate<AddVocabularyParams> {
+export class AddVocabularyScreenDelegate extends VocabularyFormDelegate<AddVocabularyParams> {
   private readonly addVocabularyDelegate: AddVocabularyFormDelegate;
 
   constructor(screen: OpenScreen<AddVocabularyParams, ObservableAddEditVocabularyScreen>) {
@@ -27,7 +27,7 @@ export class AddVocabularyScreenDelegate extends AddEditVocabularyScreenDelegate
     const added = await this.attempt((onProgress) => this.addVocabularyDelegate.saveAdd({ onProgress }));
     if (!added) return;
     if (this.screen.passedProps.closeOnSaveSucceeded) this.showSaveSucceededDialog();
-    else this.requestDialogs.dismiss(() => this.vocabularyFormDelegate.startNextTerm());
+    else this.requestDialogs.dismiss(() => this.startNextTerm());
     const text = describeKnownTerm(added);
     if (text) showSnackBar({ text });
     else showToast(strings.Saved);

@@ -7,17 +7,18 @@ import { Button } from "@/ui-framework/controls/Button";
 import { Card } from "@/ui-framework/controls/Card";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { termStrings } from "../termStrings";
-import type { AddEditVocabularyScreenDelegate } from "./AddEditVocabularyScreenDelegate";
+import { FormPictures } from "./FormPictures";
 import type { ObservableVocabularyFormState } from "./ObservableVocabularyFormState";
 import { shownMeaning } from "./shownTexts";
 import { takeWish } from "./useCaret";
+import type { VocabularyFormDelegate } from "./VocabularyFormDelegate";
 import { VocabularyInput } from "./VocabularyInput";
 
 interface Props {
   definition: ObservableDefinition;
   index: number;
   form: ObservableVocabularyFormState;
-  screenDelegate: AddEditVocabularyScreenDelegate;
+  screenDelegate: VocabularyFormDelegate;
 }
 
 /** One meaning of the term with its word classes and extra fields, as text. */
@@ -42,6 +43,12 @@ export const DefinitionInput = observer(function DefinitionInput(props: Props) {
           },
         }}
       />
+      <FormPictures
+        getAddresses={() => shownMeaning.listPictures(definition.meaning)}
+        remove={(address) => {
+          definition.meaning = shownMeaning.removePicture(definition.meaning, address);
+        }}
+      />
       <View style={styles.buttons}>
         <Button
           testID={`DEFINITION_EXTRA_FIELDS_BTN_BY_INDEX_${index}`}
@@ -54,7 +61,7 @@ export const DefinitionInput = observer(function DefinitionInput(props: Props) {
           testID={`DELETE_DEFINITION_BTN_BY_INDEX_${index}`}
           icon="trash-2"
           label={formatString(termStrings.deleteDefinition, index + 1)}
-          onPress={() => screenDelegate.deleteDefinition(index)}
+          onPress={() => screenDelegate.showConfirmDeleteDefinition(index)}
         />
       </View>
     </Card>

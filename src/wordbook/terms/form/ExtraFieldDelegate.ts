@@ -1,4 +1,4 @@
-import { action, observable, observableRef } from "mobx";
+import { action, observable, observableRef, runInAction } from "mobx";
 import {
   DefinitionExtraFieldDetails,
   type DefinitionExtraFieldKey,
@@ -26,6 +26,8 @@ interface Draft<Key extends string> {
 
 /** Changes single fields in the texts of a form. `place` counts the values of a field that stands there repeatedly. */
 export class ExtraFieldDelegate {
+  /** The empty field that was opened a moment ago. Its input takes the focus. */
+  @observableRef private accessor opened: { name: string; definition?: ObservableDefinition } | undefined;
   @observableRef private accessor termDraft: Draft<VocabularyExtraFieldKey> | undefined;
   private readonly definitionDrafts = observable.map<ObservableDefinition, Draft<DefinitionExtraFieldKey>>(
     undefined,
@@ -85,10 +87,22 @@ export class ExtraFieldDelegate {
       if (name === "gender") values.gender[0] ??= "feminine";
       else addEmptyValue(values[name]);
     });
+    this.open(name);
   }
 
   openExtraFieldDefinition(name: DefinitionExtraFieldKey, index: number): void {
     this.writeDefinition(index, ({ values }) => addEmptyValue(values[name]));
+    this.open(name, this.form.definitions[index]);
+  }
+
+  /** Whether an input with this value is the one that was opened, of the term or of a definition. */
+  takeOpened(name: string, value: string, definition?: ObservableDefinition): boolean {
+    const isOpened = this.opened?.name === name && this.opened.definition === definition;
+    if (!isOpened || value !== "") return false;
+    runInAction(() => {
+      this.opened = undefined;
+    });
+    return true;
   }
 
   deleteExtraFieldTerm(name: VocabularyExtraFieldKey, place: number): void {
@@ -101,6 +115,10 @@ export class ExtraFieldDelegate {
     this.writeDefinition(index, ({ values }) => {
       for (const each of names) values[each].splice(place, 1);
     });
+  }
+
+  @action private open(name: string, definition?: ObservableDefinition): void {
+    this.opened = { name, definition };
   }
 
   @action private writeTerm(change: (draft: Draft<VocabularyExtraFieldKey>) => void): void {

@@ -4,6 +4,7 @@ import { ErrorCode } from "@/core/enums/ErrorCode";
 import { formatString } from "@/core/strings/formatString";
 import { DefinitionExtraFieldDetails } from "@/database/extra-fields/DefinitionExtraFieldDetails";
 import type { ExtraFields } from "@/database/extra-fields/ExtraFieldParser";
+import { showWordClass } from "@/database/extra-fields/showWordClass";
 import type { VocabularyExtraFieldKey } from "@/database/extra-fields/VocabularyExtraFieldDetails";
 import { VocabularyExtraFieldParser } from "@/database/extra-fields/VocabularyExtraFieldParser";
 import { random } from "@/platform/random";
@@ -78,7 +79,7 @@ export class ObservableVocabularyFormState {
     this.setDefinitions(
       definitions.map((definition) => {
         const { meaning, wordClasses: classes } = definition;
-        const shown = wordClasses.prependBuiltInWordClassesToMeaning(meaning, classes);
+        const shown = showWordClass(wordClasses.prependBuiltInWordClassesToMeaning(meaning, classes));
         return new ObservableDefinition({ ...definition, meaning: shown });
       }),
     );

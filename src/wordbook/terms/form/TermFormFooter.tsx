@@ -1,11 +1,11 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet } from "react-native";
+import { baseConstants } from "@/core/config/baseConstants";
 import { nameWordBook } from "@/core/strings/nameWordBook";
 import { strings } from "@/core/strings/strings";
 import { Button } from "@/ui-framework/controls/Button";
 import { RowCard } from "@/ui-framework/controls/RowCard";
 import { SectionRow } from "@/ui-framework/controls/SectionRow";
-import { termStrings } from "../termStrings";
 import type { ObservableVocabularyFormState } from "./ObservableVocabularyFormState";
 
 interface CategoryRowProps {
@@ -21,7 +21,7 @@ const CategoryRow = observer(function CategoryRow({ form, editCategory }: Catego
         testID="EDIT_CATEGORY_BTN"
         icon="bookmark"
         leftText={strings.saveOnWordbook}
-        rightText={nameWordBook(form.categoryName) || termStrings.noBook}
+        rightText={nameWordBook(form.categoryName || baseConstants.defaultCategoryName)}
         showArrow
         onPress={editCategory}
       />

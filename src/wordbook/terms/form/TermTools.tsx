@@ -2,12 +2,12 @@ import { StyleSheet, View } from "react-native";
 import { strings } from "@/core/strings/strings";
 import { Button } from "@/ui-framework/controls/Button";
 import { termStrings } from "../termStrings";
-import type { AddEditVocabularyScreenDelegate } from "./AddEditVocabularyScreenDelegate";
+import type { VocabularyFormDelegate } from "./VocabularyFormDelegate";
 
 interface Props {
   fieldsTestID: string;
   screenDelegate: Pick<
-    AddEditVocabularyScreenDelegate,
+    VocabularyFormDelegate,
     "lookUp" | "showSuggestions" | "showVocabularyExtraFieldsPicker"
   >;
 }

@@ -3,18 +3,19 @@ import { StyleSheet } from "react-native";
 import { strings } from "@/core/strings/strings";
 import { Card } from "@/ui-framework/controls/Card";
 import { termStrings } from "../termStrings";
-import type { AddEditVocabularyScreenDelegate } from "./AddEditVocabularyScreenDelegate";
 import { DefinitionInput } from "./DefinitionInput";
+import { FormPictures } from "./FormPictures";
 import type { ObservableVocabularyFormState } from "./ObservableVocabularyFormState";
 import { shownTerm } from "./shownTexts";
 import { TermFormFooter } from "./TermFormFooter";
 import { TermTools } from "./TermTools";
 import { takeTermFocus, takeWish } from "./useCaret";
+import type { VocabularyFormDelegate } from "./VocabularyFormDelegate";
 import { VocabularyInput } from "./VocabularyInput";
 
 interface Props {
   form: ObservableVocabularyFormState;
-  screenDelegate: AddEditVocabularyScreenDelegate;
+  screenDelegate: VocabularyFormDelegate;
 }
 
 /** Writes a term in full: the word, its meanings and its word book. */
@@ -37,6 +38,12 @@ export const VocabularyForm = observer(function VocabularyForm(props: Props) {
               takeWish(form.shouldMoveCursorOfVocabularyInput, null, () => {
                 form.shouldMoveCursorOfVocabularyInput = null;
               }),
+          }}
+        />
+        <FormPictures
+          getAddresses={() => shownTerm.listPictures(form.vocabularyText)}
+          remove={(address) => {
+            form.vocabularyText = shownTerm.removePicture(form.vocabularyText, address);
           }}
         />
         <TermTools fieldsTestID="VOCABULARY_EXTRA_FIELDS_BTN" screenDelegate={screenDelegate} />

@@ -1,5 +1,7 @@
 import { action } from "mobx";
 import { Keyboard } from "react-native";
+import type { Failure } from "@/core/actions/Failure";
+import { toFailure } from "@/core/actions/toFailure";
 import { Platform } from "@/core/config/Platform";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { WordClass } from "@/core/enums/WordClass";
@@ -18,6 +20,7 @@ import {
 import { VocabularyExtraFieldParser } from "@/database/extra-fields/VocabularyExtraFieldParser";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { formStrings } from "@/ui-framework/forms/formStrings";
+import { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
 import { termStrings } from "../termStrings";
 import { createDefinition } from "./createDefinition";
 import { DefinitionDelegate } from "./DefinitionDelegate";
@@ -41,18 +44,21 @@ const wordClassPrefixes = new DefinitionDelegate();
 /** The input must have the focus before its caret can be moved. */
 const FOCUS_TIME = 200;
 
-/** How the form of a term is filled, by hand and from the pickers. */
-export class VocabularyFormDelegate {
-  private readonly form: ObservableVocabularyFormState;
+/** What every screen with the form of a term can do: fill it, by hand and from the pickers, leave it and save. */
+export class VocabularyFormDelegate<Params extends object = object> {
+  protected readonly form: ObservableVocabularyFormState;
+  protected readonly requestDialogs: RequestDialogs;
+  private isSaving = false;
 
-  constructor(private readonly screen: OpenScreen<object, ObservableAddEditVocabularyScreen>) {
+  constructor(protected readonly screen: OpenScreen<Params, ObservableAddEditVocabularyScreen>) {
     this.form = screen.observableScreen.vocabularyFormState;
+    this.requestDialogs = new RequestDialogs(screen.dialogDelegate);
   }
 
-  addDefinitionSlot(): void {
+  readonly addDefinitionSlot = (): void => {
     this.form.setDefinitions([...this.form.definitions, createDefinition()]);
     this.form.shouldFocusDefinitionInput.set(this.form.definitions.length - 1);
-  }
+  };
 
   /** Fills the last definition when it is still empty, else adds one. */
   addDefinition({ meaning, wordClasses, source }: PickedDefinition): void {
@@ -72,7 +78,7 @@ export class VocabularyFormDelegate {
     this.form.setDefinitions(this.form.definitions.filter((_, position) => position !== index));
   }
 
-  showConfirmDeleteDefinition(index: number): void {
+  readonly showConfirmDeleteDefinition = (index: number): void => {
     Keyboard.dismiss();
     this.screen.dialogDelegate.confirm({
       icon: Images.EGG_MAN_DELETE,
@@ -84,9 +90,9 @@ export class VocabularyFormDelegate {
       isDestructive: true,
       onConfirm: () => this.deleteDefinition(index),
     });
-  }
+  };
 
-  lookUp(): void {
+  readonly lookUp = (): void => {
     Keyboard.dismiss();
     const { vocabularyTerm } = this.form;
     if (!vocabularyTerm) {
@@ -97,9 +103,9 @@ export class VocabularyFormDelegate {
       currentTerm: vocabularyTerm,
       onPick: (picked: PickedDefinition) => this.addDefinition(picked),
     });
-  }
+  };
 
-  showSuggestions(): void {
+  readonly showSuggestions = (): void => {
     Keyboard.dismiss();
     const { vocabularyTerm, vocabularyText } = this.form;
     if (!vocabularyTerm) {
@@ -113,9 +119,9 @@ export class VocabularyFormDelegate {
         return this.form.vocabularyText;
       },
     });
-  }
+  };
 
-  showVocabularyExtraFieldsPicker(): void {
+  readonly showVocabularyExtraFieldsPicker = (): void => {
     Keyboard.dismiss();
     this.screen.navigatorDelegate.showLightBox(ScreenName.EXTRA_FIELDS_PICKER_SCREEN, {
       kind: "term",
@@ -123,9 +129,9 @@ export class VocabularyFormDelegate {
       onPick: ({ parseDirection }: ExtraFieldDetail, text: string, cursor?: number) =>
         this.addExtraFieldForTerm(parseDirection, text, cursor),
     });
-  }
+  };
 
-  showDefinitionExtraFieldsPicker(index: number): void {
+  readonly showDefinitionExtraFieldsPicker = (index: number): void => {
     Keyboard.dismiss();
     this.screen.navigatorDelegate.showLightBox(ScreenName.EXTRA_FIELDS_PICKER_SCREEN, {
       kind: "definition",
@@ -133,7 +139,7 @@ export class VocabularyFormDelegate {
       onPick: ({ parseDirection }: ExtraFieldDetail, text: string, cursor?: number) =>
         this.addExtraFieldForDefinition(index, parseDirection, text, cursor),
     });
-  }
+  };
 
   /** For an editor with an input for each field: the picker names fields, and no template is written. */
   chooseTermField(open: (name: VocabularyExtraFieldKey) => void): void {
@@ -178,7 +184,7 @@ export class VocabularyFormDelegate {
     );
   }
 
-  editCategory(): void {
+  readonly editCategory = (): void => {
     Keyboard.dismiss();
     const { form } = this;
     const { navigatorDelegate } = this.screen;
@@ -194,7 +200,7 @@ export class VocabularyFormDelegate {
           navigatorDelegate.push(ScreenName.ADD_WORDBOOK_CONTAINER, { finishCreateCategory: select }),
         ),
     });
-  }
+  };
 
   /** Makes room for the next word, which goes into the same word book. */
   startNextTerm(): void {
@@ -208,7 +214,7 @@ export class VocabularyFormDelegate {
   }
 
   /** Asks first when something was typed that is not saved. */
-  leave(): void {
+  readonly leave = (): void => {
     const close = () => this.screen.navigatorDelegate.dismissScreen();
     if (!this.form.isChanged) {
       close();
@@ -224,6 +230,32 @@ export class VocabularyFormDelegate {
       isDiscouraged: true,
       onConfirm: close,
     });
+  };
+
+  /** The saved term on the screen below says enough. */
+  protected readonly showSaveSucceededDialog = (): void => {
+    this.requestDialogs.dismiss();
+    this.screen.navigatorDelegate.dismissScreen();
+  };
+
+  protected showSaveFailedDialog(failure: Failure): void {
+    this.requestDialogs.showEnd((dialogs) => dialogs.showSaveFailedDialog(failure));
+  }
+
+  /** Undefined after a failure, which the learner is told, and for a second touch. */
+  protected async attempt<Saved>(
+    save: (onProgress: () => void) => Promise<Saved>,
+  ): Promise<Saved | undefined> {
+    if (this.isSaving) return undefined;
+    this.isSaving = true;
+    try {
+      return await save(() => this.requestDialogs.showWaiting(termStrings.saving));
+    } catch (caught) {
+      this.showSaveFailedDialog(toFailure(caught));
+      return undefined;
+    } finally {
+      this.isSaving = false;
+    }
   }
 
   addExtraFieldForTerm(parseDirection: ParseDirection, field: string, cursor?: number): void {

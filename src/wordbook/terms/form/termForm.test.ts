@@ -302,3 +302,12 @@ test("whoever edits the text does not see the fields that the app keeps in it, a
   }
   expect(shownMeaning.read("chó\n[platForm: app]")).toBe("chó");
 });
+
+test("pictures are taken out of the text that is edited, and can be taken off", () => {
+  const text = "dog\n[image: a]\n[ipa: dɔg]\n[image: b]\n[image: ]";
+  expect(shownTerm.read(text)).toBe("dog\n[ipa: dɔg]\n[image: ]");
+  expect(shownTerm.listPictures(text)).toEqual(["a", "b"]);
+  const written = shownTerm.write(text, "dogs");
+  expect(shownTerm.listPictures(written)).toEqual(["a", "b"]);
+  expect(shownTerm.removePicture(written, "a")).toBe("dogs\n[image: b]");
+});

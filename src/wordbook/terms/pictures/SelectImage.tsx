@@ -39,6 +39,7 @@ export const SelectImageContainer = defineLightBox({
         <View style={{ height: screenLayout.height * 0.7, gap: 12 }}>
           <SearchField
             label={termStrings.searchPictures}
+            autoFocus={!passedProps.term.trim()}
             value={text}
             onChangeText={setText}
             onSubmitEditing={() => {
@@ -47,24 +48,27 @@ export const SelectImageContainer = defineLightBox({
               screenDelegate.search();
             }}
           />
-          <PagedListView
-            list={photosFromStore}
-            numColumns={3}
-            columnWrapperStyle={styles.row}
-            contentContainerStyle={styles.list}
-            renderItem={({ item, index }) => (
-              <Touchable
-                testID={`SELECT_IMAGE_${index}`}
-                aria-label={formatString(termStrings.choosePicture, index + 1)}
-                shrinks
-                style={[styles.cell, { backgroundColor: quiet }]}
-                onPress={() => select(item)}
-              >
-                <Picture source={{ uri: item }} fit="cover" style={styles.image} />
-              </Touchable>
-            )}
-            empty={<StateView kind="empty" text={termStrings.noPictures} />}
-          />
+          {/* Nobody has looked for anything yet. */}
+          {term ? (
+            <PagedListView
+              list={photosFromStore}
+              numColumns={3}
+              columnWrapperStyle={styles.row}
+              contentContainerStyle={styles.list}
+              renderItem={({ item, index }) => (
+                <Touchable
+                  testID={`SELECT_IMAGE_${index}`}
+                  aria-label={formatString(termStrings.choosePicture, index + 1)}
+                  shrinks
+                  style={[styles.cell, { backgroundColor: quiet }]}
+                  onPress={() => select(item)}
+                >
+                  <Picture source={{ uri: item }} fit="cover" style={styles.image} />
+                </Touchable>
+              )}
+              empty={<StateView kind="empty" text={termStrings.noPictures} />}
+            />
+          ) : null}
         </View>
       </SheetFrame>
     );

@@ -14,7 +14,7 @@ export class ObservableSelectImage extends ObservableScreen {
 
   constructor(term: string) {
     super();
-    this.term = term;
+    this.term = term.trim();
   }
 }
 
@@ -34,6 +34,7 @@ export class SelectImageDelegate {
 
   readonly search = (): void => {
     const { term, photosFromStore } = this.screen.observableScreen;
+    if (!term) return;
     photosFromStore.clear();
     void photosFromStore.start(async ({ listed }) => {
       const items = await this.fetchAddresses(term, listed);

@@ -13,6 +13,7 @@ import { getPalette } from "@/ui-framework/styles/getPalette";
 import type { Layout } from "@/ui-framework/styles/Layout";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { ExampleHighLight } from "../../categories/terms/ExampleHighLight";
+import { isolateDirection } from "./isolateDirection";
 
 interface Props {
   screenLayout: Layout;
@@ -63,12 +64,12 @@ export const DefinitionExtraFieldList = observer(function DefinitionExtraFieldLi
               </DefaultText>
               {key === "example" ? (
                 <ExampleHighLight
-                  text={value}
+                  text={isolateDirection(value)}
                   highlight={highlight}
                   styleText={{ ...typography.translation, color: palette.text }}
                 />
               ) : (
-                value
+                isolateDirection(value)
               )}
             </DefaultText>
           );

@@ -13,6 +13,7 @@ import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { FallbackImage } from "@/ui-framework/controls/FallbackImage";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { useWordFit } from "@/ui-framework/styles/useWordFit";
+import { isolateDirection } from "./isolateDirection";
 
 interface Props {
   vocabulary: ObservableVocabulary;
@@ -31,11 +32,12 @@ export const TermCard = observer(function TermCard(props: Props) {
   const { vocabulary, right, children } = props;
   const palette = usePalette();
   const { vocabularyTerm, vocabularyExtraFields: fields } = vocabulary;
-  const phonetics = PHONETICS.flatMap((key) =>
+  const readings = PHONETICS.flatMap((key) =>
     fields[key]
       .flatMap(([value]) => value || [])
       .map((value) => (SIGNS.includes(key) ? formatPhonetics(value) : value)),
   );
+  const phonetics = [...new Set(readings)];
   const fit = useWordFit(vocabularyTerm);
   const image = fields.image[0]?.[0];
   const lines = [...VocabularyExtraFieldDetails].filter(
@@ -71,7 +73,7 @@ export const TermCard = observer(function TermCard(props: Props) {
               <DefaultText kind="translation" style={{ fontWeight: "600", color: palette.secondaryText }}>
                 {`${name}: `}
               </DefaultText>
-              {value}
+              {isolateDirection(value)}
             </DefaultText>
           ) : null,
         ),

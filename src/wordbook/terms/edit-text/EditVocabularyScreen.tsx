@@ -1,13 +1,10 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
-import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { createSaveBar } from "@/ui-framework/forms/createSaveBar";
-import { allowSwipeWhileUnchanged } from "../form/allowSwipeWhileUnchanged";
+import { defineTermForm } from "../form/defineTermForm";
 import type { EditVocabularyParams } from "../form/EditVocabularyDelegate";
 import { ObservableAddEditVocabularyScreen } from "../form/ObservableAddEditVocabularyScreen";
-import { termDraft } from "../form/termDraft";
 import { VocabularyForm } from "../form/VocabularyForm";
-import { VocabularyFormScreen } from "../form/VocabularyFormScreen";
 import { EditVocabularyScreenDelegate } from "./EditVocabularyScreenDelegate";
 
 declare module "@/ui-framework/containers/ScreenParams" {
@@ -16,9 +13,10 @@ declare module "@/ui-framework/containers/ScreenParams" {
   }
 }
 
-export const EditVocabularyScreenContainer = defineScreen({
+export const EditVocabularyScreenContainer = defineTermForm({
   name: ScreenName.EDIT_VOCABULARY_SCREEN,
   topBarID: "EDIT_VOCABULARY_TOP_BAR",
+  testID: "EDIT_VOCABULARY_SCREEN",
   model: ({ passedProps }) => new ObservableAddEditVocabularyScreen(passedProps.originalVocabulary),
   delegate: (screen) => new EditVocabularyScreenDelegate(screen),
   topBar: ({ observableScreen, screenDelegate: { leave, saveEdit } }) =>
@@ -28,22 +26,5 @@ export const EditVocabularyScreenContainer = defineScreen({
       onBack: leave,
       onSave: saveEdit,
     }),
-  onMount: (screen) => {
-    allowSwipeWhileUnchanged(screen);
-    void termDraft.keep(screen);
-  },
-  onUnmount: (screen) => termDraft.drop(screen),
-  onBack: ({ screenDelegate }) => {
-    screenDelegate.leave();
-    return true;
-  },
-  view: ({ observableScreen, screenDelegate }) => (
-    <VocabularyFormScreen
-      testID="EDIT_VOCABULARY_SCREEN"
-      observableScreen={observableScreen}
-      createPreview={screenDelegate.createPreview}
-    >
-      <VocabularyForm form={observableScreen.vocabularyFormState} screenDelegate={screenDelegate} />
-    </VocabularyFormScreen>
-  ),
+  form: (form, screenDelegate) => <VocabularyForm form={form} screenDelegate={screenDelegate} />,
 });

@@ -1,9 +1,9 @@
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
-import { AddEditVocabularyScreenDelegate } from "../form/AddEditVocabularyScreenDelegate";
 import { EditVocabularyDelegate, type EditVocabularyParams } from "../form/EditVocabularyDelegate";
 import type { ObservableAddEditVocabularyScreen } from "../form/ObservableAddEditVocabularyScreen";
+import { VocabularyFormDelegate } from "../form/VocabularyFormDelegate";
 
-export class EditVocabularyScreenDelegate extends AddEditVocabularyScreenDelegate<EditVocabularyParams> {
+export class EditVocabularyScreenDelegate extends VocabularyFormDelegate<EditVocabularyParams> {
   private readonly editVocabularyDelegate: EditVocabularyDelegate;
 
   constructor(screen: OpenScreen<EditVocabularyParams, ObservableAddEditVocabularyScreen>) {

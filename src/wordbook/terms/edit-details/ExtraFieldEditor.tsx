@@ -1,14 +1,16 @@
-import type { ReactNode } from "react";
+import { type ReactNode, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { formatString } from "@/core/strings/formatString";
 import type { ExtraFieldDetail } from "@/database/extra-fields/ExtraFieldDetail";
 import type { FieldValues } from "@/database/extra-fields/fieldValues";
 import type { TermSpeaker } from "@/state/speech/TermSpeaker";
+import { getWordClassName } from "@/state/terms/getWordClassName";
 import { Chip } from "@/ui-framework/controls/Chip";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { FallbackImage } from "@/ui-framework/controls/FallbackImage";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
+import { useCaret } from "../form/useCaret";
 import { termStrings } from "../termStrings";
 import { TermDetailPronunciation } from "../views/TermDetailPronunciation";
 import { EditTermInput } from "./EditTermInput";
@@ -20,13 +22,15 @@ interface Props<Key extends string> {
   update(name: Key, value: string, place: number): void;
   remove(name: Key, place: number): void;
   changeImage(place: number): void;
+  /** Whether the input of this field, with this value, is to take the focus. */
+  takeFocus(name: Key, value: string): boolean;
   /** Plays the recordings, which only terms have. */
   speaker?: TermSpeaker;
 }
 
 /** The fields that a term or a definition has, each to be changed or taken away. */
 export function ExtraFieldEditor<Key extends string>(props: Props<Key>) {
-  const { details, values, update, remove, changeImage, speaker } = props;
+  const { details, values, update, remove, changeImage, takeFocus, speaker } = props;
   return [...details].flatMap(([name, detail]) =>
     detail.hideEdit
       ? []
@@ -40,6 +44,7 @@ export function ExtraFieldEditor<Key extends string>(props: Props<Key>) {
             onChange={(next) => update(name, next, place)}
             onDelete={() => remove(name, place)}
             changeImage={() => changeImage(place)}
+            takeFocus={() => takeFocus(name, value)}
             speaker={speaker}
           />
         )),
@@ -53,14 +58,17 @@ interface ExtraFieldRowProps {
   onChange(value: string): void;
   onDelete(): void;
   changeImage(): void;
+  takeFocus(): boolean;
   /** Plays the recordings, which only terms have. */
   speaker?: TermSpeaker;
 }
 
 /** One field: a picture, a recording, a choice or a text. */
 function ExtraFieldRow(props: ExtraFieldRowProps) {
-  const { name, detail, value, onChange, onDelete, changeImage, speaker } = props;
+  const { name, detail, value, onChange, onDelete, changeImage, takeFocus, speaker } = props;
+  const { ref } = useCaret({ takeFocus, takePosition: () => null });
   const { secondaryText } = usePalette();
+  const [typed, setTyped] = useState<string>();
   const remove = (
     <IconButton
       testID={`DELETE_FIELD_BTN_BY_NAME_${name}`}
@@ -108,13 +116,16 @@ function ExtraFieldRow(props: ExtraFieldRowProps) {
     );
   return (
     <EditTermInput
+      ref={ref}
       testID={`FIELD_INPUT_BY_NAME_${name}`}
       label={detail.name}
-      // It was added a moment ago.
-      autoFocus={value === ""}
       multiline={detail.kind === "definition" || name === "note"}
-      value={value}
-      onChange={onChange}
+      // As everywhere else it says "noun" for "n", but not while that is being typed.
+      value={name === "wordClass" && value !== typed ? getWordClassName(value) : value}
+      onChange={(text) => {
+        setTyped(text);
+        onChange(text);
+      }}
       right={remove}
     />
   );

@@ -7,19 +7,18 @@ import type { VocabularyExtraFieldKey } from "@/database/extra-fields/Vocabulary
 import { createTermSpeaker } from "@/state/speech/createTermSpeaker";
 import type { TermSpeaker } from "@/state/speech/TermSpeaker";
 import { toDefinitionOrder } from "@/state/terms/definitionOrder";
+import { describeKnownTerm } from "@/state/terms/describeKnownTerm";
 import type { ObservableDefinition } from "@/state/terms/ObservableDefinition";
 import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { moveItem } from "@/ui-framework/lists/moveItem";
-import { AddEditVocabularyScreenDelegate } from "../form/AddEditVocabularyScreenDelegate";
 import { AddVocabularyFormDelegate } from "../form/AddVocabularyFormDelegate";
-import { describeKnownTerm } from "../form/describeKnownTerm";
 import { EditVocabularyDelegate, type EditVocabularyParams } from "../form/EditVocabularyDelegate";
 import { ExtraFieldDelegate } from "../form/ExtraFieldDelegate";
 import type { ObservableAddEditVocabularyScreen } from "../form/ObservableAddEditVocabularyScreen";
-import type { ObservableVocabularyFormState } from "../form/ObservableVocabularyFormState";
 import { termDraft } from "../form/termDraft";
+import { VocabularyFormDelegate } from "../form/VocabularyFormDelegate";
 import { TermPictureDelegate } from "../pictures/TermPictureDelegate";
 import { termStrings } from "../termStrings";
 import { createDuplicateQuestion, createNextQuestion } from "./addQuestions";
@@ -33,18 +32,16 @@ export interface EditTermParams extends EditVocabularyParams {
 }
 
 /** Changes a term detail by detail, and saves it as a new one or over the old one. */
-export class EditTermScreenDelegate extends AddEditVocabularyScreenDelegate<EditTermParams> {
+export class EditTermScreenDelegate extends VocabularyFormDelegate<EditTermParams> {
   readonly fields: ExtraFieldDelegate;
   readonly sourceVideos: SourceVideoDelegate;
   readonly speaker: TermSpeaker;
-  private readonly form: ObservableVocabularyFormState;
   private readonly addVocabularyDelegate: AddVocabularyFormDelegate;
   private readonly editVocabularyDelegate: EditVocabularyDelegate;
   private readonly pictures: TermPictureDelegate;
 
   constructor(screen: OpenScreen<EditTermParams, ObservableAddEditVocabularyScreen>) {
     super(screen);
-    this.form = screen.observableScreen.vocabularyFormState;
     this.fields = new ExtraFieldDelegate(this.form);
     this.sourceVideos = new SourceVideoDelegate(screen);
     this.speaker = createTermSpeaker(screen);
@@ -122,16 +119,14 @@ export class EditTermScreenDelegate extends AddEditVocabularyScreenDelegate<Edit
 
   /** Each field has an input of its own here, which takes the focus by itself. */
   override readonly showVocabularyExtraFieldsPicker = (): void =>
-    this.vocabularyFormDelegate.chooseTermField((name) => this.fields.openExtraFieldTerm(name));
+    this.chooseTermField((name) => this.fields.openExtraFieldTerm(name));
 
   override readonly showDefinitionExtraFieldsPicker = (index: number): void =>
-    this.vocabularyFormDelegate.chooseDefinitionField(index, (name) =>
-      this.fields.openExtraFieldDefinition(name, index),
-    );
+    this.chooseDefinitionField(index, (name) => this.fields.openExtraFieldDefinition(name, index));
 
   private readonly resetForms = (): void => {
     this.fields.clearDrafts();
-    this.vocabularyFormDelegate.startNextTerm();
+    this.startNextTerm();
   };
 
   private async saveAdd(checkDuplicate = true): Promise<void> {

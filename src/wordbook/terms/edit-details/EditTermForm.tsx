@@ -1,71 +1,21 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
-import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { VocabularyExtraFieldDetails } from "@/database/extra-fields/VocabularyExtraFieldDetails";
-import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Card } from "@/ui-framework/controls/Card";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
-import { createSaveBar } from "@/ui-framework/forms/createSaveBar";
 import { ReorderList } from "@/ui-framework/lists/ReorderList";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
-import { allowSwipeWhileUnchanged } from "../form/allowSwipeWhileUnchanged";
-import { createSetTopBar } from "../form/createSetTopBar";
-import { ObservableAddEditVocabularyScreen } from "../form/ObservableAddEditVocabularyScreen";
 import type { ObservableVocabularyFormState } from "../form/ObservableVocabularyFormState";
 import { TermFormFooter } from "../form/TermFormFooter";
 import { TermTools } from "../form/TermTools";
-import { termDraft } from "../form/termDraft";
 import { takeTermFocus, useCaret } from "../form/useCaret";
-import { VocabularyFormScreen } from "../form/VocabularyFormScreen";
 import { termStrings } from "../termStrings";
 import { EditTermDefinitionItem } from "./EditTermDefinitionItem";
 import { EditTermInput } from "./EditTermInput";
-import { type EditTermParams, EditTermScreenDelegate } from "./EditTermScreenDelegate";
+import type { EditTermScreenDelegate } from "./EditTermScreenDelegate";
 import { ExtraFieldEditor } from "./ExtraFieldEditor";
-
-declare module "@/ui-framework/containers/ScreenParams" {
-  interface ScreenParams {
-    [ScreenName.EDIT_TERM_SCREEN]: EditTermParams;
-  }
-}
-
-export const EditTermContainerScreenContainer = defineScreen({
-  name: ScreenName.EDIT_TERM_SCREEN,
-  topBarID: "ADD_VOCABULARY_TOP_BAR",
-  model: ({ passedProps }) => new ObservableAddEditVocabularyScreen(passedProps.originalVocabulary),
-  delegate: (screen) => new EditTermScreenDelegate(screen),
-  topBar: (screen) => {
-    const { leave, save } = screen.screenDelegate;
-    return screen.passedProps.isAdd
-      ? createSetTopBar(screen, { leave, save })
-      : createSaveBar({
-          title: () => strings.editCard,
-          hasChanges: () => screen.observableScreen.vocabularyFormState.isChanged,
-          onBack: leave,
-          onSave: save,
-        });
-  },
-  onMount: (screen) => {
-    allowSwipeWhileUnchanged(screen);
-    void termDraft.keep(screen);
-  },
-  onUnmount: (screen) => termDraft.drop(screen),
-  onBack: ({ screenDelegate }) => {
-    screenDelegate.leave();
-    return true;
-  },
-  view: ({ observableScreen, screenDelegate }) => (
-    <VocabularyFormScreen
-      testID="ADD_VOCABULARY_SCREEN"
-      observableScreen={observableScreen}
-      createPreview={screenDelegate.createPreview}
-    >
-      <EditTermForm form={observableScreen.vocabularyFormState} screenDelegate={screenDelegate} />
-    </VocabularyFormScreen>
-  ),
-});
 
 interface Props {
   form: ObservableVocabularyFormState;
@@ -73,7 +23,7 @@ interface Props {
 }
 
 /** A term with each of its details in a field of its own. */
-const EditTermForm = observer(function EditTermForm(props: Props) {
+export const EditTermForm = observer(function EditTermForm(props: Props) {
   const { form, screenDelegate } = props;
   const palette = usePalette();
   const { plainText, values } = screenDelegate.fields.getTerm();
@@ -108,6 +58,7 @@ const EditTermForm = observer(function EditTermForm(props: Props) {
           update={(name, value, place) => screenDelegate.fields.updateExtraFieldTerm(name, value, place)}
           remove={screenDelegate.deleteExtraFieldTerm}
           changeImage={screenDelegate.changeTermImage}
+          takeFocus={(name, value) => screenDelegate.fields.takeOpened(name, value)}
           speaker={screenDelegate.speaker}
         />
       </Card>

@@ -19,9 +19,9 @@ const build = (categoryName: string, ...meanings: string[]) =>
   });
 const original = build("Fruit", "quả sung\n[example: A ripe fig]", "hình vẽ");
 
-async function open(isAdd: boolean, currentSetId: string | undefined = ENGLISH) {
+async function open(isAdd: boolean, currentSetId: string | undefined = ENGLISH, term = original) {
   const learner = await signInLearner((services) => new VocabularySaga(services));
-  const observableScreen = new ObservableAddEditVocabularyScreen(original);
+  const observableScreen = new ObservableAddEditVocabularyScreen(term);
   const dialogs = createFakeDialogs();
   const navigator = createFakeNavigator();
   const delegate = new EditTermScreenDelegate(
@@ -31,7 +31,7 @@ async function open(isAdd: boolean, currentSetId: string | undefined = ENGLISH) 
       observableScreen,
       dialogDelegate: dialogs,
       navigatorDelegate: navigator,
-      passedProps: { originalVocabulary: original, isAdd },
+      passedProps: { originalVocabulary: term, isAdd },
     }),
   );
   const { vocabularyFormState: form } = observableScreen;
@@ -126,4 +126,28 @@ test.each<[string, (screen: Awaited<ReturnType<typeof open>>) => void, boolean]>
   delegate.leave();
   expect(dialogs.confirm).toHaveBeenCalledTimes(asks ? 1 : 0);
   expect(navigator.dismissScreen).toHaveBeenCalledTimes(asks ? 0 : 1);
+});
+
+test.each<[string, (fields: EditTermScreenDelegate["fields"]) => void, string]>([
+  ["changed", (fields) => fields.updateExtraFieldDefinition("wordClass", "verb", 0), "[verb] bánh mì"],
+  ["deleted", (fields) => fields.deleteExtraFieldDefinition("wordClass", 0, 0), "bánh mì"],
+])("the word class of a looked-up word can be %s", async (_, change, expected) => {
+  const term = build("Food", "bánh mì\n[example: ]\n[pos: noun]");
+  const { bus, getTerm, fields, form, delegate } = await open(false, ENGLISH, term);
+  await bus.request(ActionType.VOCABULARY__ADD, { vocabulary: term, setId: ENGLISH });
+  expect(fields.getDefinition(form.definitions[0]!).values.wordClass).toEqual(["noun"]);
+  change(fields);
+  await delegate.save();
+  expect((await getTerm(term.vocabularyId))?.definitions).toMatchObject([
+    { meaning: `${expected}\n[example: ]` },
+  ]);
+});
+
+test("only a field that was opened a moment ago takes the focus, also one that was empty before", async () => {
+  const { fields, form } = await open(false, ENGLISH, build("Food", "bánh mì\n[example: ]"));
+  const [definition] = form.definitions;
+  expect(fields.takeOpened("example", "", definition)).toBe(false);
+  fields.openExtraFieldDefinition("example", 0);
+  expect(fields.takeOpened("example", "")).toBe(false);
+  expect([1, 2].map(() => fields.takeOpened("example", "", definition))).toEqual([true, false]);
 });

@@ -68,7 +68,7 @@ export const EditTermDefinitionItem = observer(function EditTermDefinitionItem(p
           testID={`DELETE_DEFINITION_BTN_BY_INDEX_${index}`}
           icon="trash-2"
           label={formatString(termStrings.deleteDefinition, index + 1)}
-          onPress={() => screenDelegate.deleteDefinition(index)}
+          onPress={() => screenDelegate.showConfirmDeleteDefinition(index)}
         />
       </View>
       <EditTermInput
@@ -89,6 +89,7 @@ export const EditTermDefinitionItem = observer(function EditTermDefinitionItem(p
         }
         remove={(name, place) => screenDelegate.fields.deleteExtraFieldDefinition(name, index, place)}
         changeImage={(place) => screenDelegate.changeDefinitionImage(item, place)}
+        takeFocus={(name, value) => screenDelegate.fields.takeOpened(name, value, item)}
       />
       <SourceLinks values={values} screenDelegate={screenDelegate} />
       <Button
