@@ -1,4 +1,4 @@
-import { files } from "../files";
+import { createSource } from "../documents/createSource";
 import DocumentPage from "./DocumentPage";
 import type { DocumentViewProps, DocumentViewType } from "./types";
 
@@ -16,5 +16,5 @@ const WEB_VIEW = {
 
 /** The systems' own PDF views don't tell which word was touched, so phones use the browser's viewer too. */
 export const DocumentView = function DocumentView({ path, ...props }: DocumentViewProps) {
-  return <DocumentPage {...props} dom={WEB_VIEW} readBase64={() => files.readBase64(path)} />;
+  return <DocumentPage {...props} dom={WEB_VIEW} {...createSource(path)} />;
 } satisfies DocumentViewType;

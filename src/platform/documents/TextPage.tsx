@@ -2,13 +2,13 @@
 
 import type { DOMProps } from "expo/dom";
 import { useEffect, useEffectEvent } from "react";
-import { fromBase64 } from "./fromBase64";
+import type { DocumentSource } from "./DocumentSource";
 import * as pdf from "./pdf";
+import { readSource } from "./readSource";
 import { readText } from "./readText";
 
-interface Props {
+interface Props extends DocumentSource {
   dom?: DOMProps;
-  readBase64(): Promise<string>;
   onProgress(share: number): Promise<void>;
   onText(text: string): Promise<void>;
   onError(message: string): Promise<void>;
@@ -18,8 +18,8 @@ interface Props {
 export default function TextPage(props: Props) {
   const getProps = useEffectEvent(() => props);
   useEffect(() => {
-    const { readBase64, onProgress, onText, onError } = getProps();
-    const read = async () => readText(pdf, fromBase64(await readBase64()), { onProgress });
+    const { onProgress, onText, onError, ...source } = getProps();
+    const read = async () => readText(pdf, await readSource(source), { onProgress });
     read().then(onText, (failure) => onError(String(failure)));
   }, []);
   return null;

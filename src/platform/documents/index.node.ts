@@ -5,12 +5,13 @@ export type { PickedDocument } from "./types";
 
 let next: PickedDocument | undefined;
 
-/** In tests a document is a plain text, and no document when it begins with "broken". */
+/** In tests a document is a plain text, and no document when it begins with "broken", or with "locked". */
 export const documents = {
   pick: async () => next,
   async getText(path, _options?) {
     const text = await files.readText(path);
     if (text.startsWith("broken")) throw new Error("This is no document.");
+    if (text.startsWith("locked")) throw new Error("PasswordException: No password given");
     return text;
   },
   setNext(document: PickedDocument | undefined) {

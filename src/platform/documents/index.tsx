@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from "react";
-import { files } from "../files";
+import { createSource } from "./createSource";
 import { pickPdf } from "./pickPdf";
 import TextPage from "./TextPage";
 import type { DocumentReadingOptions, Documents } from "./types";
@@ -60,7 +60,7 @@ export function DocumentTextReader() {
         onRenderProcessGone: fail,
         onContentProcessDidTerminate: fail,
       }}
-      readBase64={() => files.readBase64(path)}
+      {...createSource(path)}
       onProgress={async (share) => reading.onProgress?.(share)}
       onText={async (text) => onText(text)}
       onError={async (message) => onError(message)}

@@ -1,4 +1,4 @@
-import { files } from "../files/index.web";
+import { loadDocument } from "./loadDocument";
 import { pickPdf } from "./pickPdf";
 import { readText } from "./readText";
 import type { Documents } from "./types";
@@ -7,8 +7,7 @@ export type { PickedDocument } from "./types";
 
 export const documents: Documents = {
   pick: pickPdf,
-  getText: async (path, options = {}) =>
-    readText(await import("./pdf"), await files.readBytes(path), options),
+  getText: async (path, options = {}) => readText(await import("./pdf"), await loadDocument(path), options),
 };
 
 export const DocumentTextReader = () => null;

@@ -1,3 +1,4 @@
+import { getDocument } from "pdfjs-dist/legacy/build/pdf.mjs";
 // The build for older browsers, as a phone's web view may be one.
 // @ts-expect-error: it has no types, and needs none.
 import * as worker from "pdfjs-dist/legacy/build/pdf.worker.mjs";
@@ -17,5 +18,21 @@ if (!("withResolvers" in Promise))
 // The library looks for its worker here first, and so needs no file for it.
 Object.assign(globalThis, { pdfjsWorker: worker });
 
-export * from "pdfjs-dist/legacy/build/pdf.mjs";
+export { TextLayer } from "pdfjs-dist/legacy/build/pdf.mjs";
 export type { TextItem } from "pdfjs-dist/types/src/display/api";
+
+export interface LoadedDocument {
+  data: Uint8Array;
+  /** Fetches what only some documents need, by the name of its file. */
+  readTable(name: string): Promise<Uint8Array>;
+}
+
+export const openDocument = ({ data, readTable }: LoadedDocument) =>
+  getDocument({
+    data,
+    useSystemFonts: true,
+    useWorkerFetch: false,
+    BinaryDataFactory: class {
+      fetch = ({ filename }: { filename: string }) => readTable(filename);
+    },
+  });

@@ -1,4 +1,4 @@
-import type { TextItem } from "./pdf";
+import type { LoadedDocument, TextItem } from "./pdf";
 import { toLines } from "./toLines";
 import type { DocumentReadingOptions } from "./types";
 
@@ -15,11 +15,19 @@ const yieldThread = () =>
 
 /** The text of a PDF, in a browser's page. */
 export async function readText(
-  { getDocument }: typeof import("./pdf"),
-  data: Uint8Array,
+  { openDocument }: typeof import("./pdf"),
+  { data, readTable }: LoadedDocument,
   { onProgress, signal }: DocumentReadingOptions,
 ): Promise<string> {
-  const loading = getDocument({ data, useSystemFonts: true });
+  let missingTable: unknown;
+  const loading = openDocument({
+    data,
+    readTable: (name) =>
+      readTable(name).catch((failure) => {
+        missingTable = failure;
+        throw failure;
+      }),
+  });
   try {
     const pdf = await loading.promise;
     const pages: string[] = [];
@@ -33,6 +41,8 @@ export async function readText(
       signal?.throwIfAborted();
       turnStart = performance.now();
     }
+    // The library leaves out what it can't read, and a document without text would be taken for a scan.
+    if (missingTable) throw missingTable;
     return pages.join("\f");
   } finally {
     await loading.destroy();

@@ -1,7 +1,7 @@
 import type { TextItem } from "./pdf";
 import { toLetters, toReadingOrder } from "./toReadingOrder";
 
-type Piece = Pick<TextItem, "str" | "dir" | "hasEOL" | "transform" | "height">;
+type Piece = Pick<TextItem, "str" | "dir" | "hasEOL" | "transform" | "width" | "height">;
 
 /** From this many heights of its letters on, a line stands apart from the one above it. */
 const GAP = 1.8;

@@ -1,6 +1,7 @@
 import type { TextItem } from "./pdf";
+import { readColumns } from "./readColumns";
 
-type Piece = Pick<TextItem, "str" | "dir" | "hasEOL" | "transform">;
+type Piece = Pick<TextItem, "str" | "dir" | "hasEOL" | "transform" | "width" | "height">;
 
 const isRightToLeft = ({ dir }: Piece) => dir === "rtl";
 const isWord = ({ str }: Piece) => /[\p{L}\p{N}]/u.test(str);
@@ -14,7 +15,7 @@ const countLetters = (pieces: readonly Piece[], isCounted: (piece: Piece) => boo
 export function toReadingOrder<Item extends Piece>(pieces: readonly Item[]): Item[] {
   const fromRight = countLetters(pieces, isRightToLeft);
   if (fromRight <= countLetters(pieces, (piece) => !isRightToLeft(piece) && /\p{L}/u.test(piece.str)))
-    return [...pieces];
+    return readColumns(pieces);
   const ordered: Item[] = [];
   let line: Item[] = [];
   const endLine = () => {

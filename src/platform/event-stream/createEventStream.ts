@@ -26,7 +26,8 @@ export const createEventStream = (fetch: StreamingFetch): EventStream => ({
   },
 });
 
-async function* readEvents(body: ReadableStream<Uint8Array> | null): AsyncGenerator<string> {
+/** The data of each event as it arrives. Who leaves the loop early closes the connection. */
+export async function* readEvents(body: ReadableStream<Uint8Array> | null): AsyncGenerator<string> {
   if (!body) return;
   const events: string[] = [];
   const parser = createParser({ onEvent: ({ data }) => events.push(data) });

@@ -1,5 +1,15 @@
 import { createWriteStream, existsSync, mkdirSync, mkdtempSync, rmSync } from "node:fs";
-import { appendFile, mkdir, readdir, readFile, rename, rm, stat, writeFile } from "node:fs/promises";
+import {
+  appendFile,
+  copyFile,
+  mkdir,
+  readdir,
+  readFile,
+  rename,
+  rm,
+  stat,
+  writeFile,
+} from "node:fs/promises";
 import { tmpdir } from "node:os";
 import { dirname, join } from "node:path";
 import { Readable } from "node:stream";
@@ -62,6 +72,7 @@ export const files = {
     await mkdir(dirname(locate(to)), { recursive: true });
     await rename(locate(from), locate(to));
   },
+  copy: (from, to) => replaceFile(to, (file) => copyFile(locate(from), file)),
   join: (parts, path) =>
     replaceFile(path, async (file) => {
       await writeFile(file, "");

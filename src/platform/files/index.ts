@@ -54,6 +54,7 @@ export const files = {
     target.parentDirectory.create({ intermediates: true, idempotent: true });
     await locate(File, from).move(target, { overwrite: true });
   },
+  copy: (from, to) => replaceFile(to, (file) => getFile(from).copy(file, { overwrite: true })),
   join: (parts, path) =>
     replaceFile(path, async (file) => {
       file.create({ overwrite: true });

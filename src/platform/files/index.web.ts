@@ -78,6 +78,7 @@ export const files = {
     forgetAddresses(oldKey);
     forgetAddresses(newKey);
   },
+  copy: async (from, to) => write(to, await getFile(from)),
   join: async (parts, path) => write(path, toFile(await Promise.all(parts.map(getFile)))),
   async delete(path) {
     const key = getKey(path);

@@ -23,6 +23,8 @@ export interface Files {
   list(folder: string): Promise<string[]>;
   /** Moves a file, replacing what is at `to`. */
   move(from: string, to: string): Promise<void>;
+  /** Copies a file, replacing what is at `to`. However large it is, it takes no memory. */
+  copy(from: string, to: string): Promise<void>;
   /** Makes one file of several, in their order. They stay. */
   join(parts: readonly string[], path: string): Promise<void>;
   /** Deletes a file, or a folder with all in it. A missing one is no error. */

@@ -4,6 +4,7 @@ import type { PackedFileName, PackedFiles } from "./types";
 
 const modules: Record<PackedFileName, number> = {
   "phonetic.csv": require("@/assets/data/phonetic.csv"),
+  "wordMap.csv": require("@/assets/data/wordMap.csv"),
   "licences.html": require("@/assets/data/licences.html"),
 };
 

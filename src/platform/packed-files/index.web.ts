@@ -2,6 +2,7 @@ import type { PackedFileName, PackedFiles } from "./types";
 
 const addresses: Record<PackedFileName, string> = {
   "phonetic.csv": require("@/assets/data/phonetic.csv"),
+  "wordMap.csv": require("@/assets/data/wordMap.csv"),
   "licences.html": require("@/assets/data/licences.html"),
 };
 

@@ -1,4 +1,4 @@
-export type PackedFileName = "phonetic.csv" | "licences.html";
+export type PackedFileName = "phonetic.csv" | "wordMap.csv" | "licences.html";
 
 /** Tables and texts that come with the app. */
 export interface PackedFiles {

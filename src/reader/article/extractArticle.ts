@@ -1,5 +1,6 @@
 import { escapeUTF8 } from "entities/escape";
 import type { Article } from "./Article";
+import { limitDepth } from "./limitDepth";
 import { parsePage } from "./parsePage";
 
 /** Where a mark next stands. It reads the text once, however often it is asked. */
@@ -50,6 +51,7 @@ export async function extractArticle(html: string, url: string): Promise<Article
     import("@mozilla/readability"),
   ]);
   const image = document.querySelector('meta[property="og:image"]')?.getAttribute("content") ?? "";
+  limitDepth(document.documentElement);
   const found = new Readability(document).parse();
   if (!found?.content || !found.textContent?.trim()) return null;
   const { dir, lang } = found;

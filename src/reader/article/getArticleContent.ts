@@ -41,16 +41,29 @@ function htmlStyle({ sheet, text, accentText }: Palette): string {
 
 const LOOK = `<style>
   body { max-width: ${columnWidths.reading}px; margin: 0 auto; padding: 8px 20px; font-family: system-ui, sans-serif; overflow-wrap: break-word }
-  h1 { font-size: 28px; line-height: 1.3 }
+  h1, h2, h3 { line-height: 1.3 }
+  h1 { font-size: 28px }
+  h2 { font-size: 24px }
+  h3 { font-size: 22px }
+  h4, h5, h6 { font-size: 20px }
+  h1 *, h2 *, h3 * { font-size: inherit !important; line-height: inherit !important }
   li, dt, dd, td, th { font-size: 20px; line-height: 1.5 }
   img { border-radius: 8px }
+  video { max-width: 100%; height: auto }
+  pre { overflow-x: auto }
 </style>`;
 
 /**
  * The page of an article. Only the given script runs in it, whatever the article brings along.
  * @param secret with which the script signs its messages
  */
-export function getArticleContent(article: Article, script: string, secret: string, colors: Palette): string {
+export function getArticleContent(
+  article: Article,
+  script: string,
+  secret: string,
+  colors: Palette,
+  language = "",
+): string {
   const { title, url, image } = article;
   // Also what was stored: it may come from another device.
   const content = cleanArticle(article.content);
@@ -59,7 +72,7 @@ export function getArticleContent(article: Article, script: string, secret: stri
   const heading = /<h1[\s>]/i.test(content) ? "" : `<h1>${escapeUTF8(title)}</h1>`;
   const picture = image && !/<img\b/i.test(content) ? `<img src="${escapeUTF8(image)}" alt="">` : "";
   return `<!doctype html>
-<html><head><meta charset="utf-8">
+<html lang="${escapeUTF8(language)}"><head><meta charset="utf-8">
 <meta http-equiv="Content-Security-Policy" content="${policy}">
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <base href="${escapeUTF8(url)}"><title>${escapeUTF8(title)}</title>${htmlStyle(colors)}${LOOK}</head>

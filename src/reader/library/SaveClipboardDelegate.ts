@@ -4,7 +4,7 @@ import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
 import { createTurns } from "@/core/utils/createTurns";
 import { reportFailure } from "@/core/utils/reportFailure";
 import type { Resolved } from "@/core/validator/AbstractResolver";
-import { resolveRows } from "@/core/validator/resolveRows";
+import { reportRejected, resolveRows } from "@/core/validator/resolveRows";
 import { files } from "@/platform/files";
 import { SavedClipboardResolver } from "@/validation/settingRecords";
 import { changeSetList, type TextScreen } from "./changeSetList";
@@ -111,7 +111,7 @@ export class SaveClipboardDelegate {
     try {
       const stored = (await KeyValueStorage.getObject(key)) ?? [];
       const { rows, rejected } = resolveRows(stored, new SavedClipboardResolver(), true);
-      for (const { error } of rejected) reportFailure(error, "saved texts");
+      reportRejected(rejected, "saved texts");
       return rows;
     } catch (failure) {
       unreadable.add(key);

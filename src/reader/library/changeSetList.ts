@@ -24,17 +24,19 @@ let lastChange: Promise<unknown> = Promise.resolve();
 /**
  * Changes a list of the set that is learned now. Without a set there is nowhere to keep it. Once the screen has
  * closed, nobody hears that it is kept, but a change that was lost is told all the same. Nobody has to listen.
+ * The first change begins with what the app has offered.
  */
 export function changeSetList<Item>(
   { eventBus, rootStore }: ListScreen,
   dataName: SetExtraDataName,
   change: (items: readonly Item[]) => readonly Item[],
+  offered: readonly Item[] = [],
 ): Promise<void> {
   const { currentSet: set } = rootStore.setStore;
   const save = async () => {
     if (!set) throw new CodedError(ErrorCode.GENERAL__INVALID_DATA, "No set is selected.");
-    const dataValue = change((set.getSetting(dataName) as readonly Item[] | undefined) ?? []);
-    const edit = { setId: set.setId, extraData: [{ dataName, dataValue }] };
+    const seen = (set.getSetting(dataName) as readonly Item[] | undefined) ?? offered;
+    const edit = { setId: set.setId, extraData: [{ dataName, dataValue: change(seen), seen }] };
     const options = { outlivesScreen: true };
     await eventBus.request(ActionType.SET__EDIT, { set: edit, doNotPublishEvent: true }, options);
   };

@@ -43,7 +43,7 @@ test("pages that are kept at the same time are all kept, in the learner's order"
   // Another article of the same page takes its place; bookmarks of one page may stand side by side.
   articles.saveAdd({ ...page("z", "x"), content: "3" });
   bookmarks.saveAdd(page("c", "a"));
-  bookmarks.saveAdd({ ...page("a"), title: "New name" });
+  bookmarks.saveAdd({ ...page("a"), title: "New name", updatedAt: new Date() });
   await bookmarks.deleteWebBookMark("b");
   expect(getIds(bookmarks.getAllBookmark())).toBe("ca");
   expect(bookmarks.getAllBookmark()[1]?.title).toBe("New name");

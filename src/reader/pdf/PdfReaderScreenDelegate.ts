@@ -1,6 +1,7 @@
 import { observable, observableRef, runInAction } from "mobx";
 import { ScreenName } from "@/core/enums/ScreenName";
-import { getContext } from "@/core/text/getContext";
+import { prepareWords } from "@/core/text/cutWords";
+import { readContext } from "@/core/text/getContext";
 import type { TextRange } from "@/core/text/TextRange";
 import { reportFailure } from "@/core/utils/reportFailure";
 import type { DocumentTouch, MarkPlace } from "@/platform/document-view/types";
@@ -96,20 +97,10 @@ export class PdfReaderScreenDelegate extends ClipboardReaderScreenDelegate<
   };
 
   /** A tap looks its word up; a held finger selects words, for which the menu opens. */
-  readonly setPosition = ({ kind, page, text, offset }: DocumentTouch): void => {
-    const { model, anchor } = this;
-    const word = offset === null ? undefined : findWordAt(text, offset, getLearnedLanguage(this.screen));
-    if (kind === "release") {
-      this.anchor = undefined;
-      this.change({ showContextMenu: model.selection !== null });
-    } else if (kind === "drag") {
-      if (anchor && word && page === model.selectedPage.page)
-        this.change({
-          selection: { start: Math.min(anchor.start, word.start), end: Math.max(anchor.end, word.end) },
-        });
-    } else if (word) this.select(kind, { page, text }, word);
-    else if (model.selection) this.closePopup();
-    else if (kind === "tap" && offset === null) this.showPopupUpload(text);
+  readonly setPosition = (touch: DocumentTouch): void => {
+    const preparing = prepareWords(touch.text);
+    if (preparing) void preparing.then(() => this.followTouch(touch));
+    else this.followTouch(touch);
   };
 
   readonly onMarked = ({ top, bottom, center }: MarkPlace): void => {
@@ -129,7 +120,7 @@ export class PdfReaderScreenDelegate extends ClipboardReaderScreenDelegate<
     this.change({ showContextMenu: false });
     showLookupCard(model, parts.popupDelegate, {
       text,
-      context: getContext(selectedPage.text, selection),
+      ...readContext(selectedPage.text, selection),
       isPassage: isPassage(text, getLearnedLanguage(this.screen)),
       place,
       area: layout.area,
@@ -165,6 +156,22 @@ export class PdfReaderScreenDelegate extends ClipboardReaderScreenDelegate<
   private get selectedText(): string {
     const { selection, selectedPage } = this.model;
     return selection ? selectedPage.text.slice(selection.start, selection.end).replace(/\s+/g, " ") : "";
+  }
+
+  private followTouch({ kind, page, text, offset }: DocumentTouch): void {
+    const { model, anchor } = this;
+    const word = offset === null ? undefined : findWordAt(text, offset, getLearnedLanguage(this.screen));
+    if (kind === "release") {
+      this.anchor = undefined;
+      this.change({ showContextMenu: model.selection !== null });
+    } else if (kind === "drag") {
+      if (anchor && word && page === model.selectedPage.page)
+        this.change({
+          selection: { start: Math.min(anchor.start, word.start), end: Math.max(anchor.end, word.end) },
+        });
+    } else if (word) this.select(kind, { page, text }, word);
+    else if (model.selection) this.closePopup();
+    else if (kind === "tap" && offset === null) this.showPopupUpload(text);
   }
 
   private select(kind: "tap" | "hold", selectedPage: { page: number; text: string }, word: TextRange): void {

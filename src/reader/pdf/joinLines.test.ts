@@ -22,6 +22,17 @@ test.each([
     "Short and they went home by the sea.",
   ],
   ["Chinese gets no spaces", "今天天气很好，我们去\n公园散步。", "今天天气很好，我们去公园散步。"],
+  ["Japanese gets none either", "行動しなけ\nればならない。", "行動しなければならない。"],
+  [
+    "a long heading, or the dots of a table of contents, don't make the lines of the text short",
+    "What you have to know .......................................... 9\n\nThese entities are found by\na Named Entity tagger. It\nknows people and places.\n(NE) tags are then put into\nthe text, one for each word\nthat belongs to a name.",
+    "What you have to know .......................................... 9\nThese entities are found by a Named Entity tagger. It knows people and places. (NE) tags are then put into the text, one for each word that belongs to a name.",
+  ],
+  [
+    "the lines of a poem stay",
+    "The river goes and nobody can tell\nWhere all its water goes at night\nIt takes the boats and takes the bell\nAnd takes the evening's quiet light\nOr so they say, who know it well",
+    "The river goes and nobody can tell\nWhere all its water goes at night\nIt takes the boats and takes the bell\nAnd takes the evening's quiet light\nOr so they say, who know it well",
+  ],
   ["pages without text give none", " \n\n \f", ""],
 ])("%s", (_, text, joined) => expect(joinLines(text).text).toBe(joined));
 

@@ -1,6 +1,6 @@
 import { computed, observable, observableRef, runInAction } from "mobx";
 import { ScreenName } from "@/core/enums/ScreenName";
-import { getContext } from "@/core/text/getContext";
+import { readContext } from "@/core/text/getContext";
 import { reportFailure } from "@/core/utils/reportFailure";
 import { photos } from "@/platform/photos";
 import { recognizeText } from "@/platform/text-recognition";
@@ -65,7 +65,7 @@ export class ScanReaderScreenDelegate extends ClipboardReaderScreenDelegate<Obse
     });
     showLookupCard(model, parts.popupDelegate, {
       text,
-      context: getContext(model.text, selection),
+      ...readContext(model.text, selection),
       isPassage: isPassage(text, getLearnedLanguage(this.screen)),
       place: { top: area.top + top, bottom: area.top + bottom, center },
       area,

@@ -18,6 +18,8 @@ export interface MarkedWords {
   text: string;
   /** The sentence in which they stand. */
   context: string;
+  /** Where they begin in it. */
+  start?: number;
   /** Translated as a whole, not looked up. */
   isPassage: boolean;
   /** From the top of their first line to the bottom of their last. */
@@ -30,7 +32,7 @@ export interface MarkedWords {
 export function showLookupCard(
   model: ObservableReaderScreen,
   popupDelegate: Pick<PopupLookupDelegate, "showPopup">,
-  { text, context, isPassage, place, area }: MarkedWords,
+  { text, context, start, isPassage, place, area }: MarkedWords,
 ): void {
   const { observableLearningTimer: timer, popup } = model;
   // Reading counts as learning up to the last look-up.
@@ -49,6 +51,7 @@ export function showLookupCard(
     }),
     text,
     context: isPassage && !context.includes(text) ? text : context,
+    start,
     lookUp: !isPassage,
     translateParagraph: isPassage,
     // The next word can be touched at once.

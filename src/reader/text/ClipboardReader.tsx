@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useEffect, useMemo, useState } from "react";
+import { prepareWords } from "@/core/text/cutWords";
 import { LoadingView } from "@/ui-framework/controls/LoadingView";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { SpeedLayer } from "../shared/speed/SpeedLayer";
@@ -29,7 +30,9 @@ function layoutInTurns(
   const pages: TextPage[] = [];
   const rest = layoutPages(text, size);
   let timer: ReturnType<typeof setTimeout> | undefined;
+  let isGivenUp = false;
   const work = () => {
+    if (isGivenUp) return;
     const end = performance.now() + TURN;
     do {
       const { value, done } = rest.next();
@@ -41,8 +44,13 @@ function layoutInTurns(
     } while (performance.now() < end);
     timer = setTimeout(work, 0);
   };
-  work();
-  return () => clearTimeout(timer);
+  const preparing = prepareWords(text);
+  if (preparing) void preparing.then(work);
+  else work();
+  return () => {
+    isGivenUp = true;
+    clearTimeout(timer);
+  };
 }
 
 interface Props {

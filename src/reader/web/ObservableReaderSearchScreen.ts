@@ -44,6 +44,8 @@ export class ObservableReaderSearchScreen extends ObservableReaderScreen {
   constructor(
     hasPage: boolean,
     private readonly themeStore: Pick<ObservableThemeStore, "theme">,
+    /** In which articles are taken to be written. */
+    private readonly language = "",
   ) {
     super();
     if (hasPage) this.state = "loading";
@@ -68,6 +70,7 @@ export class ObservableReaderSearchScreen extends ObservableReaderScreen {
         pageScript,
         this.articleSecret,
         getPalette(this.themeStore.theme),
+        this.language,
       ),
     };
   }

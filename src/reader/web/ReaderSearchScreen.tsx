@@ -3,6 +3,7 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import { PopupLookup } from "@/dictionary/popup/PopupLookup";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
+import { getLearnedLanguage } from "../shared/getLearnedLanguage";
 import { SpeedLayer } from "../shared/speed/SpeedLayer";
 import { ObservableReaderSearchScreen } from "./ObservableReaderSearchScreen";
 import { ReaderSearchScreenDelegate } from "./ReaderSearchScreenDelegate";
@@ -16,7 +17,11 @@ export const ReaderSearchScreenContainer = defineScreen({
   name: ScreenName.READER_SEARCH_SCREEN,
   kind: "sheet",
   model: ({ passedProps: { site, topicContent }, rootStore }) =>
-    new ObservableReaderSearchScreen(Boolean(topicContent?.url || site?.url), rootStore.themeStore),
+    new ObservableReaderSearchScreen(
+      Boolean(topicContent?.url || site?.url),
+      rootStore.themeStore,
+      getLearnedLanguage({ rootStore }),
+    ),
   delegate: (screen) => new ReaderSearchScreenDelegate(screen),
   onMount: ({ screenDelegate }) => screenDelegate.init(),
   onAppear: ({ screenDelegate }) => screenDelegate.canStartTime(),

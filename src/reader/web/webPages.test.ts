@@ -104,3 +104,20 @@ test("a page that only begins titles holds nobody up", () => {
   const time = execFileSync("node", ["--input-type=module", "--eval", script], { encoding: "utf8" });
   expect(Number(time)).toBeLessThan(5000);
 });
+
+test.each(["div", "b", "span", "table"])("a page of thousands of nested <%s> holds nobody up", (tag) => {
+  const [start, end] =
+    tag === "table" ? ["<table><tr><td>", "</td></tr></table>"] : [`<${tag}>`, `</${tag}>`];
+  const script = `
+    const { load } = await import("./scripts/run.mjs");
+    const { extractArticle } = await load("src/reader/article/extractArticle.ts");
+    const page = ${JSON.stringify(start)}.repeat(3000) + ${JSON.stringify(`<p>${paragraph}</p><p>Last</p>`)} + ${JSON.stringify(end)}.repeat(3000);
+    const start = performance.now();
+    const { content } = await extractArticle("<body>" + page + "</body>", "https://a.b/");
+    console.log(JSON.stringify({ time: performance.now() - start, text: content.replace(/<[^>]*>/g, "") }));`;
+  const { time, text } = JSON.parse(
+    execFileSync("node", ["--input-type=module", "--eval", script], { encoding: "utf8" }),
+  );
+  expect(time).toBeLessThan(5000);
+  expect(text).toContain(`${paragraph} Last`);
+});

@@ -1,13 +1,14 @@
 import { useEffect, useEffectEvent, useRef, useState } from "react";
+import type { LoadedDocument } from "../../documents/pdf";
 import type { DocumentEvents, DocumentState } from "../types";
 import { PageColumn } from "./PageColumn";
 
-type PdfLibrary = typeof import("../../documents/pdf");
-
 import { viewerCss } from "./viewerCss";
 
+type Pdf = typeof import("../../documents/pdf");
+
 interface Props extends DocumentEvents, DocumentState {
-  load(): Promise<[PdfLibrary, Uint8Array]>;
+  load(): Promise<[Pdf, LoadedDocument]>;
 }
 
 /** The document in a browser's page. It fills its parent. */
@@ -20,9 +21,9 @@ export function Viewer(props: Props) {
     const closing = new AbortController();
     const { signal } = closing;
     const open = async () => {
-      const [library, data] = await getProps().load();
+      const [library, source] = await getProps().load();
       if (signal.aborted) return;
-      const loading = library.getDocument({ data, useSystemFonts: true });
+      const loading = library.openDocument(source);
       signal.addEventListener("abort", () => void loading.destroy());
       const pdf = await loading.promise;
       const { width, height } = (await pdf.getPage(1)).getViewport({ scale: 1 });

@@ -5,6 +5,7 @@ const line = (str: string, top: number, height = 10) => ({
   dir: "ltr",
   hasEOL: true,
   height,
+  width: 0,
   transform: [1, 0, 0, 1, 0, -top],
 });
 
@@ -13,6 +14,7 @@ test.each([
   ["a heading stands alone", [line("Rivers", 0, 16), line("We drink.", 16)], "Rivers\nWe drink."],
   ["so does a paragraph", [line("One", 0), line("", 0), line("Two", 30)], "One\nTwo"],
   ["Chinese gets no spaces", [line("我们去", 0), line("公园", 12)], "我们去公园"],
+  ["nor does Thai", [line("ห้อง", 0), line("น้ำ", 12)], "ห้องน้ำ"],
 ])("%s", (_, pieces, text) => expect(toPageText(pieces).text).toBe(text));
 
 test("a divided word is whole again, and both of its halves are found in it", () => {

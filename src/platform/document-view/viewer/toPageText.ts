@@ -1,11 +1,11 @@
+import { getLineSpace } from "../../documents/getLineSpace";
 import type { TextItem } from "../../documents/pdf";
 import { toLetters, toReadingOrder } from "../../documents/toReadingOrder";
 
-type Piece = Pick<TextItem, "str" | "dir" | "hasEOL" | "transform" | "height">;
+type Piece = Pick<TextItem, "str" | "dir" | "hasEOL" | "transform" | "width" | "height">;
 
 /** From this many heights of its letters on, a line stands apart from the one above it. */
 const GAP = 1.8;
-const UNSPACED = /[\p{Script=Han}\u3000-\u30ff\uff00-\uffef]$/u;
 
 /** The text of a page in paragraphs, and where each of its pieces stands in that text. */
 export function toPageText(pieces: readonly Piece[]) {
@@ -23,7 +23,7 @@ export function toPageText(pieces: readonly Piece[]) {
         text = text.slice(0, -1);
         last.range.end--;
       } else if (!isInSentence && (isApart || height > piece.height * 1.15)) text += "\n";
-      else if (!UNSPACED.test(text.slice(-1))) text += " ";
+      else text += getLineSpace(text, piece.str.trimStart());
     }
     const letters = toLetters(piece.str);
     const range = { start: text.length, end: text.length + letters.length };

@@ -12,6 +12,8 @@ export function testFiles(files: Files): void {
     await files.write("documents/notes/d", " nam");
     await files.join(["documents/notes/b/c.bin", "documents/notes/d"], "documents/notes/whole");
     expect(await files.readText("documents/notes/whole")).toBe("việt nam");
+    await files.copy(await files.getUri("documents/notes/whole"), "documents/notes/d");
+    expect(await files.readText("documents/notes/d")).toBe("việt nam");
     await files.delete("documents/notes");
     expect(await files.exists("documents/notes")).toBe(false);
     expect(await files.list("documents/notes")).toEqual([]);

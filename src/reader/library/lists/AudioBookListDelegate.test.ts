@@ -45,7 +45,10 @@ class RecordingSaga extends ProtectedSaga {
 async function openList() {
   const { bus, signIn } = createTestCore({ protectedSagas: [() => new RecordingSaga()] });
   await signIn();
-  const screen = createFakeScreen({ eventBus: bus, rootStore: { networkStore: {}, setStore: {} } });
+  const screen = createFakeScreen({
+    eventBus: bus,
+    rootStore: { networkStore: {}, setStore: {}, userStore: { settings: {} } },
+  });
   const list = new AudioBookListDelegate({ ...screen, onChanged: () => {} });
   const load = async (fails = false) => {
     isDown = fails;

@@ -5,6 +5,8 @@ import { on } from "@/core/events/on";
 import { link } from "@/core/media/link";
 import { formatString } from "@/core/strings/formatString";
 import { Images } from "@/core/theme/Images";
+import { getLookupLanguages } from "@/dictionary/getLookupLanguages";
+import { findSpokenLanguage } from "@/state/speech/findSpokenLanguage";
 import { PartSpeaker } from "@/state/speech/PartSpeaker";
 import { SpeakDelegate } from "@/state/speech/SpeakDelegate";
 import { convertVocabularyToCutClip } from "@/state/video/convertVocabularyToCutClip";
@@ -105,12 +107,13 @@ export class AudioBookListDelegate implements LibraryList {
 
   /** Chats also hold messages that nobody recorded: they are read aloud. A second press stops it. */
   private play(book: AudioBookRow): void {
-    const lines = (book.pathAudioArr ?? []).map(({ path, text }) => ({
+    const languages = getLookupLanguages(this.screen.rootStore);
+    const lines = (book.pathAudioArr ?? []).map(({ path, text = "" }) => ({
       text,
       address: path ? link(path) : undefined,
+      languageCode: findSpokenLanguage(text, languages),
     }));
-    const { currentSet } = this.screen.rootStore.setStore;
-    this.speaker.speakLines(getKey(book), lines, currentSet?.learningLanguageCode);
+    this.speaker.speakLines(getKey(book), lines);
   }
 
   private deleteAudioBook(book: AudioBookRow): void {

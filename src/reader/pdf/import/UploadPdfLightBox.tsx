@@ -37,16 +37,16 @@ export const UploadPdfLightBoxContainer = defineLightBox({
   view: (screen) => {
     const { text, secondaryText, success } = usePalette();
     const { observableScreen, screenDelegate, passedProps } = screen;
-    const { isError, percent } = observableScreen;
+    const { problem, percent } = observableScreen;
     const isDone = percent >= 100;
-    const title = isError
+    const title = problem
       ? strings.cantLookupThisDocument
       : isDone
         ? strings.importedSuccessFully
         : strings.importingDocument;
     return (
       <BoxFrame {...screen} testID={ScreenName.LIGHT_BOX_UPLOAD_PDF} isTouchable={false} style={styles.box}>
-        {isError ? (
+        {problem ? (
           <Picture source={Images.NO_IDEA} width={96} />
         ) : percent > 0 ? (
           <CircularProgress
@@ -70,8 +70,8 @@ export const UploadPdfLightBoxContainer = defineLightBox({
         <DefaultText kind="heading" role="heading" style={[styles.text, { color: text }]}>
           {title}
         </DefaultText>
-        <DefaultText numberOfLines={isError ? undefined : 2} style={[styles.text, { color: secondaryText }]}>
-          {isError ? strings.toviReaderWork : passedProps.pdf.name}
+        <DefaultText numberOfLines={problem ? undefined : 2} style={[styles.text, { color: secondaryText }]}>
+          {problem ? getReason(problem) : passedProps.pdf.name}
         </DefaultText>
         {isDone ? (
           <Button
@@ -84,14 +84,17 @@ export const UploadPdfLightBoxContainer = defineLightBox({
         <Button
           testID="CLOSE_PDF_IMPORT_BTN"
           size={ButtonSize.LARGE}
-          kind={isError ? "solid" : "text"}
-          text={isError ? strings.gotIt : isDone ? pdfStrings.later : strings.Cancel}
+          kind={problem ? "solid" : "text"}
+          text={problem ? strings.gotIt : isDone ? pdfStrings.later : strings.Cancel}
           onPress={screenDelegate.close}
         />
       </BoxFrame>
     );
   },
 });
+
+const getReason = (problem: "scan" | "locked" | "unreadable") =>
+  ({ scan: strings.toviReaderWork, locked: pdfStrings.locked, unreadable: pdfStrings.cantOpen })[problem];
 
 const styles = StyleSheet.create({
   box: { alignItems: "center", gap: 12, padding: 24 },

@@ -3,6 +3,7 @@ import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import { reportFailure } from "@/core/utils/reportFailure";
 import { documents, type PickedDocument } from "@/platform/documents";
+import { isLocked } from "@/platform/documents/isLocked";
 import { files } from "@/platform/files";
 import { random } from "@/platform/random";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
@@ -10,8 +11,8 @@ import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { findFreeName, getDocumentFolder } from "../documentFolder";
 
 export class ObservableUploadPdfLightBox extends ObservableScreen {
-  /** The document has no text that could be read. */
-  @observable accessor isError = false;
+  /** Why the document was not taken: its pages are only pictures, it needs a password, or it can't be opened at all. */
+  @observable accessor problem: "scan" | "locked" | "unreadable" | undefined;
   /** 0 while nobody can tell, 100 when the document is there. */
   @observable accessor percent = 0;
 }
@@ -37,14 +38,14 @@ export class UploadPdfLightBoxScreenDelegate {
     const copy = `cache/${random.uuid()}.pdf`;
     const { signal } = this.cancelling;
     try {
-      await files.write(copy, await files.readBytes(uri));
+      await files.copy(uri, copy);
       const text = await documents.getText(copy, {
         signal,
         onProgress: (share) => this.setPercent(Math.floor(share * 99)),
       });
       if (signal.aborted) return;
       if (!text.trim()) {
-        this.fail();
+        this.fail("scan");
         return;
       }
       this.name = await findFreeName(folder, name);
@@ -53,8 +54,8 @@ export class UploadPdfLightBoxScreenDelegate {
       eventBus.publish(createAction(ActionType.RELOAD_PDF));
     } catch (failure) {
       if (signal.aborted) return;
-      reportFailure(failure, "document");
-      this.fail();
+      if (!isLocked(failure)) reportFailure(failure, "document");
+      this.fail(isLocked(failure) ? "locked" : "unreadable");
     } finally {
       await files.delete(copy).catch((failure) => reportFailure(failure, copy));
     }
@@ -70,9 +71,9 @@ export class UploadPdfLightBoxScreenDelegate {
   /** However the light box was closed, an import that is still under way leaves nothing behind. */
   readonly cancel = (): void => this.cancelling.abort();
 
-  private fail(): void {
+  private fail(problem: ObservableUploadPdfLightBox["problem"]): void {
     runInAction(() => {
-      this.screen.observableScreen.isError = true;
+      this.screen.observableScreen.problem = problem;
     });
   }
 

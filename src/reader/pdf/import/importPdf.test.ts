@@ -40,8 +40,9 @@ test("a document is kept under its name, beside another one of that name", async
 test("scanned pages, broken files and a cancelled import leave nothing behind", async () => {
   setFailureReporter(() => {});
   const before = await files.list(DOCUMENTS);
-  expect((await bring("scan.pdf", " \n")).model.isError).toBe(true);
-  expect((await bring("broken.pdf", "broken")).model.isError).toBe(true);
+  expect((await bring("scan.pdf", " \n")).model.problem).toBe("scan");
+  expect((await bring("broken.pdf", "broken")).model.problem).toBe("unreadable");
+  expect((await bring("locked.pdf", "locked")).model.problem).toBe("locked");
   expect((await bring("slow.pdf", "text", true)).model.percent).toBe(0);
   expect(await files.list(DOCUMENTS)).toEqual(before);
   expect(await files.list("cache")).toEqual(["picked"]);

@@ -48,6 +48,7 @@ export const SelectableText = observer(function SelectableText(props: Props) {
               text={text.slice(start, end)}
               start={start}
               isRightToLeft={isRightToLeft}
+              language={selectionDelegate.language}
               lookUp={selectionDelegate.setPosition}
               markStart={isMarked ? markStart : 0}
               markEnd={isMarked ? markEnd : 0}

@@ -12,6 +12,7 @@ interface Props {
   /** Where it begins in the whole text. */
   start: number;
   isRightToLeft: boolean;
+  language: string;
   /** The marked part of the line; both are 0 without one. */
   markStart: number;
   markEnd: number;
@@ -28,9 +29,10 @@ const drawTabs = (text: string) => text.replaceAll("\t", DRAWN_TAB);
 
 /** One line of a page. Only the lines whose marks change are drawn again. */
 export const TextLine = memo(function TextLine(props: Props) {
-  const { text, start, isRightToLeft, markStart, markEnd, fontSize, lineHeight, color, lookUp } = props;
+  const { text, start, isRightToLeft, language, markStart, markEnd, fontSize, lineHeight, color, lookUp } =
+    props;
   const getWords = () =>
-    cutWords(text).map(({ word, index }) => ({ word, onPress: () => lookUp(start + index) }));
+    cutWords(text, language).map(({ word, index }) => ({ word, onPress: () => lookUp(start + index) }));
   // Each system draws a line as its first letter says, which need not be how its paragraph runs.
   const direction = isRightToLeft ? RIGHT_TO_LEFT : LEFT_TO_RIGHT;
   return (

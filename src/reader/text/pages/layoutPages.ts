@@ -1,4 +1,4 @@
-import { cutWords } from "@/core/text/cutWords";
+import { type CutWord, cutWords } from "@/core/text/cutWords";
 import { isRightToLeft } from "@/core/text/isRightToLeft";
 import { isWideCharacter, TAB } from "./FontMetrics";
 import { shapeArabic } from "./shapeArabic";
@@ -21,13 +21,10 @@ const HYPHENS = codesOf("-–—/");
 const CLOSING = codesOf("，。！？；：、）」』】》〉”’…・ー％,.!?;:)]}\ufe0f\u200d");
 const OPENING = codesOf("（「『【《〈“‘([{\u200d");
 /** Thai, Lao, Burmese and Khmer: neither spaces nor single letters tell where their words end. */
-const UNSPACED = /^[\u0e00-\u0eff\u1000-\u109f\u1780-\u17ff]+/;
 const isUnspaced = (code: number) =>
   (code >= 0x0e00 && code <= 0x0eff) ||
   (code >= 0x1000 && code <= 0x109f) ||
   (code >= 0x1780 && code <= 0x17ff);
-/** The words around a place are known once so many more characters have been seen. */
-const AHEAD = 24;
 /** Of a paragraph, to find its first letter. */
 const BEGINNING = 100;
 const isSpace = (code: number) => code === SPACE || code === TAB;
@@ -40,10 +37,28 @@ function canBreakBetween(before: number, code: number): boolean {
   return (isWideCharacter(code) || isWideCharacter(before)) && !CLOSING.has(code) && !OPENING.has(before);
 }
 
-/** The last place up to `limit` where a word begins, in a run of letters that begins at `start`. */
-function findWordStart(text: string, start: number, limit: number): number {
-  const run = UNSPACED.exec(text.slice(start, limit + AHEAD))?.[0] ?? "";
-  return start + (cutWords(run).findLast(({ index }) => index <= limit - start)?.index ?? 0);
+class Paragraph {
+  readonly shaped: string;
+  /** Those that begin behind the last line, once a line has to end within them. */
+  private words: CutWord[] | undefined;
+
+  constructor(
+    private readonly text: string,
+    readonly start: number,
+  ) {
+    this.shaped = shapeArabic(text);
+  }
+
+  /** The last place up to `limit` where a word begins. It is sought from the first line to the last. */
+  findWordStart(limit: number): number {
+    this.words ??= cutWords(this.text).reverse();
+    let found = this.start;
+    for (let word = this.words.at(-1); word && this.start + word.index <= limit; word = this.words.at(-1)) {
+      found = this.start + word.index;
+      this.words.pop();
+    }
+    return found;
+  }
 }
 
 /** A letter with its signs is never cut: the nearest place before `index` where one begins. */
@@ -60,20 +75,19 @@ function fitLine(
   start: number,
   width: number,
   measure: (index: number) => number,
+  findWordStart: (limit: number) => number,
 ): { end: number; next: number } {
   let used = 0;
   let breakAt = start;
   let before = 0;
-  let runStart = start;
   for (let index = start; index < text.length; index++) {
     const code = text.charCodeAt(index);
     if (code === LINE_FEED) return { end: index, next: index + 1 };
     if (index > start && canBreakBetween(before, code)) breakAt = index;
-    if (!isUnspaced(before)) runStart = index;
     used += measure(index);
     // Spaces may reach into the margin.
     if (used > width && !isSpace(code) && index > start) {
-      const wordStart = isUnspaced(code) ? findWordStart(text, runStart, index) : start;
+      const wordStart = isUnspaced(code) ? findWordStart(index) : start;
       const cut = Math.max(breakAt, wordStart);
       const next = cut > start ? cut : findLetterStart(text, start, index);
       return { end: next, next };
@@ -85,8 +99,9 @@ function fitLine(
 
 /** Cuts a text into pages, one at a time, so that a long text can be laid out in several turns. */
 export function* layoutPages(text: string, size: PageSize): Generator<TextPage, void> {
-  let paragraph = { start: 0, shaped: "" };
+  let paragraph = new Paragraph("", 0);
   const measure = (index: number) => size.getWidth(paragraph.shaped.charCodeAt(index - paragraph.start));
+  const findWordStart = (limit: number) => paragraph.findWordStart(limit);
   let lines: TextLineRange[] = [];
   let fromRight = false;
   let pageStart = 0;
@@ -94,13 +109,10 @@ export function* layoutPages(text: string, size: PageSize): Generator<TextPage, 
   while (place < text.length) {
     if (place === 0 || text.charCodeAt(place - 1) === LINE_FEED) {
       const lineFeed = text.indexOf("\n", place);
-      paragraph = {
-        start: place,
-        shaped: shapeArabic(text.slice(place, lineFeed < 0 ? undefined : lineFeed)),
-      };
+      paragraph = new Paragraph(text.slice(place, lineFeed < 0 ? undefined : lineFeed), place);
       fromRight = isRightToLeft(text.slice(place, place + BEGINNING));
     }
-    const { end, next } = fitLine(text, place, size.width, measure);
+    const { end, next } = fitLine(text, place, size.width, measure, findWordStart);
     if (size.keepsGaps || lines.length > 0 || text.slice(place, end).trim())
       lines.push({ start: place, end, isRightToLeft: fromRight });
     place = next;

@@ -1,6 +1,6 @@
 import { runInAction } from "mobx";
 import { findSentence } from "@/core/text/findSentence";
-import { getContext } from "@/core/text/getContext";
+import { readContext } from "@/core/text/getContext";
 import type { TextRange } from "@/core/text/TextRange";
 import type { PopupLookupDelegate } from "@/dictionary/popup/PopupLookupDelegate";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
@@ -29,6 +29,10 @@ export class ClipboardPageBookDelegate {
     private readonly screen: OpenScreen<object, ObservableClipboardReaderScreen>,
     private readonly parts: Parts,
   ) {}
+
+  get language(): string {
+    return getLearnedLanguage(this.screen);
+  }
 
   /** Looks up the touched word; a touch beside the words closes what is open. */
   readonly setPosition = (offset: number | undefined): void => {
@@ -138,10 +142,6 @@ export class ClipboardPageBookDelegate {
     return this.screen.observableScreen;
   }
 
-  private get language(): string {
-    return getLearnedLanguage(this.screen);
-  }
-
   private get text(): string {
     return this.model.layout.text;
   }
@@ -191,7 +191,7 @@ export class ClipboardPageBookDelegate {
     this.setMenu(false);
     showLookupCard(model, parts.popupDelegate, {
       text: this.selectedText,
-      context: getContext(this.text, selection),
+      ...readContext(this.text, selection),
       isPassage: asPassage,
       place: parts.pagesDelegate.getPlace(selection),
       area: model.layout.area,

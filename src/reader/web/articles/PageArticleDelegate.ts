@@ -93,7 +93,11 @@ export class PageArticleDelegate {
     this.isAskedForText = false;
     const { url, articleView } = this.model;
     const article = checkUrl(articleView?.url, url) ? articleView : null;
-    const tidy = (text: string) => text.replace(/ +/g, " ").trimStart();
+    const tidy = (text: string) =>
+      text
+        .replace(/ +/g, " ")
+        .replace(/ ?\n ?/g, "\n")
+        .trimStart();
     this.screen.navigatorDelegate.push(ScreenName.CLIP_BOARD_READER_SCREEN, {
       text: tidy(page.documentText).trimEnd(),
       place: tidy(page.documentText.slice(0, page.place)).length,

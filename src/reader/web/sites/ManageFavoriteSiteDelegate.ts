@@ -27,13 +27,11 @@ export class ManageFavoriteSiteDelegate {
   }
 
   private change(change: (sites: readonly FavoriteSite[]) => readonly FavoriteSite[]): Promise<void> {
-    const { setStore } = this.screen.rootStore;
-    // The first change begins with what the app offered.
-    const start = (stored: readonly FavoriteSite[]) =>
-      setStore.currentSet?.savedFavoriteSite ? stored : getFavoriteSites(setStore.currentSet);
-    const { SET_SAVED_FAVORITE_SITE } = SetExtraDataName;
-    return changeSetList<FavoriteSite>(this.screen, SET_SAVED_FAVORITE_SITE, (stored) =>
-      change(start(stored)),
+    return changeSetList(
+      this.screen,
+      SetExtraDataName.SET_SAVED_FAVORITE_SITE,
+      change,
+      getFavoriteSites(undefined),
     );
   }
 }
