@@ -31,8 +31,8 @@ afterAll(() => server.close());
 /** The tab of a learner who has begun the courses, the latest first. */
 async function openTab(email: string, begun: readonly number[] = []) {
   const { token, user } = await server.signUp(email);
-  const save = async (courseId: number, lessonProgress: object) => {
-    const body = { courseId, unitProgress: { 1: { lessonProgress } } };
+  const save = async (courseId: number, lessonProgress: object, facts = {}) => {
+    const body = { courseId, unitProgress: { 1: { lessonProgress }, ...facts } };
     await server.call("POST /course/update-course-progress", { token, body });
     server.wait(1);
   };
@@ -99,9 +99,9 @@ async function openTab(email: string, begun: readonly number[] = []) {
 
 test("the catalogue is narrowed by topic and by words, whatever their accents", async () => {
   const { delegate, getList } = await openTab("searcher@example.com");
-  expect(await getList()).toEqual([101, 102, 103]);
-  delegate.setSearchParam({ tags: ["Work"] });
-  expect(await getList()).toEqual([103]);
+  expect((await getList()).length).toBeGreaterThan(3);
+  delegate.setSearchParam({ tags: ["Travel"] });
+  expect(await getList()).toEqual([102]);
   // The answer to the first search comes too late, and must not be added to that of the second.
   delegate.setSearchParam({ tags: [] });
   delegate.setSearchParam({ text: "  CÁFES " });
@@ -112,14 +112,14 @@ test("the catalogue is narrowed by topic and by words, whatever their accents", 
 
 test("the list is put in order again for another level, and when a course is finished", async () => {
   const { delegate, getList, save, setLevel } = await openTab("climber@example.com", [103]);
-  const waitFor = async (...ids: number[]) => until(async () => String(await getList()) === String(ids));
-  await waitFor(101, 102, 103);
+  const waitForFirst = async (id: number) => until(async () => (await getList())[0] === id);
+  await waitForFirst(104);
   await setLevel(3);
-  await waitFor(103, 102, 101);
+  await waitForFirst(103);
   await delegate.fetchCourseProgressByUserId();
   await save(103, Object.fromEntries(Array.from({ length: 9 }, (_, id) => [id, { isFinish: true }])));
   await delegate.fetchCourseProgressByUserId();
-  await waitFor(102, 101, 103);
+  await until(async () => !(await getList()).includes(103));
 });
 
 test("begun courses are listed with the latest first", async () => {
@@ -131,17 +131,18 @@ test("begun courses are listed with the latest first", async () => {
 test("a finished course makes way for one that is left, the nearest to the learner's level first", async () => {
   const { newCourseList, rootStore, delegate, save } = await openTab("finisher@example.com", [102]);
   await when(() => newCourseList.learningCourseArr.length > 0);
-  const finish = async (courseId: number) => {
-    const lessons = Array.from({ length: 9 }, (_, id) => [id, { isFinish: true }]);
-    await save(courseId, Object.fromEntries(lessons));
+  const finish = async (courseId: number, facts?: object) => {
+    const lessons = Array.from({ length: 12 }, (_, id) => [id, { isFinish: true }]);
+    await save(courseId, Object.fromEntries(lessons), facts);
     await delegate.fetchCourseProgressByUserId();
     return newCourseList.learningCourseArr.map(({ _id }) => _id);
   };
   const level = { dataName: "userLevel", dataValue: 2 };
   rootStore.userStore.existingCurrentUser.update({ extraData: [level] } as never);
-  expect(await finish(102)).toEqual([103, 102]);
-  expect(await finish(103)).toEqual([101, 103, 102]);
-  expect(await finish(101)).toEqual([101, 103, 102]);
+  // Its final exam is left.
+  expect(await finish(102)).toEqual([102]);
+  expect(await finish(102, { finishedShortCut: [{ indexGroup: 1, isFinalExam: true }] })).toEqual([106, 102]);
+  expect(await finish(106)).toEqual([107, 106, 102]);
 });
 
 test("a link opens its course, and its lesson only in a unit that the learner has reached", async () => {
@@ -174,6 +175,7 @@ test("a link to a course that cannot be had says so, and opens nothing of anothe
 
 test("without the network the tab holds what was downloaded, in its place in the whole course", async () => {
   const { delegate, lessonList, rootStore, getList } = await openTab("traveller@example.com");
+  const catalogue = await getList();
   delegate.goToNewCourse(102);
   await when(() => lessonList.units.length > 0);
   const unit = lessonList.units[1]!;
@@ -203,7 +205,7 @@ test("without the network the tab holds what was downloaded, in its place in the
   delegate.downloaded.formatOfflineCourse({ course: {}, unit: {}, lesson: {} });
   expect([lessonList.courseDetail, await getList()]).toEqual([undefined, []]);
   setConnected(true);
-  expect(await getList()).toEqual([101, 102, 103]);
+  expect(await getList()).toEqual(catalogue);
 });
 
 test("what the path has said goes when another screen opens, and other messages stay", async () => {

@@ -20,7 +20,7 @@ import { fetchNextCourses } from "../next-course/fetchNextCourses";
 import { DownloadedCoursesDelegate } from "../offline/DownloadedCoursesDelegate";
 import { mayAskForOpinion } from "../outcome/feedback/mayAskForOpinion";
 import type { StartUpDelegate } from "../start/StartUpDelegate";
-import { getCoursePercent } from "./getCoursePercent";
+import { isCourseFinished } from "./getCoursePercent";
 import { type CourseSearch, NewCourseDelegate, ObservableNewCourseListState } from "./NewCourseDelegate";
 
 export class ObservableCourseAllScreen extends ObservableScreen {
@@ -82,12 +82,13 @@ export class CourseAllScreenDelegate {
   readonly stop = (): void => this.startUpDelegate.stop();
 
   readonly onDisappear = (): void => {
-    this.lessonAllScreenDelegate.counters.stopTimeOutShowReview();
+    this.lessonAllScreenDelegate.counters.onDisappear();
     pathMessage.hide();
   };
 
   readonly onAppear = (): void => {
     this.appearances += 1;
+    this.lessonAllScreenDelegate.counters.onAppear();
     if (this.appearances > 1) {
       this.rememberScreen();
       this.lessonAllScreenDelegate.onAppear();
@@ -279,7 +280,7 @@ export class CourseAllScreenDelegate {
     const ids = courseStore.allCourseProgress.slice(0, ASKED).map(({ courseId }) => String(courseId));
     const courses = await NewCourseDelegate.fetchByIds(this.screen.eventBus, ids);
     if (!courses) return;
-    const isFinished = (course: ObservableNewCourse) => getCoursePercent(courseStore, course) === 100;
+    const isFinished = (course: ObservableNewCourse) => isCourseFinished(courseStore, course);
     const finished = courses.filter(isFinished);
     const begun = courses.filter((course) => !isFinished(course));
     const { newCourseList } = this.screen.observableScreen;
@@ -296,7 +297,7 @@ export class CourseAllScreenDelegate {
   /** Nothing when all are finished, or the service can't be reached. */
   private async findNextCourse({ _id }: ObservableNewCourse): Promise<ObservableNewCourse | undefined> {
     const courses = await fetchNextCourses(this.screen, _id).catch(() => []);
-    return courses.find((course) => getCoursePercent(this.screen.rootStore.courseStore, course) !== 100);
+    return courses.find((course) => !isCourseFinished(this.screen.rootStore.courseStore, course));
   }
 
   private get user() {

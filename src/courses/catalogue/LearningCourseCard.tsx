@@ -16,6 +16,8 @@ interface Props {
   course: ObservableNewCourse;
   /** The share of its lessons, in percent, that the learner has finished. Nothing for a course that is not begun. */
   percent: number | undefined;
+  /** With its final exam, where it has one. */
+  isFinished: boolean;
   /** The course to go on with. */
   isFirst: boolean;
   width: DimensionValue;
@@ -23,7 +25,7 @@ interface Props {
 }
 
 /** A course that the learner has begun, or could begin next. */
-export function LearningCourseCard({ course, percent, isFirst, width, onPress }: Props) {
+export function LearningCourseCard({ course, percent, isFinished, isFirst, width, onPress }: Props) {
   const { text, secondaryText, accentText, success } = usePalette();
   return (
     <Card style={[styles.card, { width }]} onPress={() => onPress(course)}>
@@ -33,11 +35,11 @@ export function LearningCourseCard({ course, percent, isFirst, width, onPress }:
           {course.title}
         </DefaultText>
         <CourseFacts course={course} />
-        {percent === undefined ? (
+        {percent === undefined || (percent === 100 && !isFinished) ? (
           <DefaultText kind="label" style={{ color: accentText }}>
-            {courseStrings.upNext}
+            {percent === undefined ? courseStrings.upNext : courseStrings.examLeft}
           </DefaultText>
-        ) : percent === 100 ? (
+        ) : isFinished ? (
           <View style={styles.progress}>
             <Feather name="check-circle" size={20} color={success} />
             <DefaultText kind="label" style={{ color: success }}>
@@ -54,7 +56,7 @@ export function LearningCourseCard({ course, percent, isFirst, width, onPress }:
             </DefaultText>
           </View>
         )}
-        {percent === 100 ? null : <LearnNowPill isSolid={isFirst} />}
+        {isFinished ? null : <LearnNowPill isSolid={isFirst} />}
       </View>
     </Card>
   );

@@ -5,7 +5,7 @@ import { Button } from "@/ui-framework/controls/Button";
 import { TouchRest } from "@/ui-framework/controls/TouchRest";
 import { courseStrings } from "../courseStrings";
 import type { CatalogueProps } from "./CatalogueProps";
-import { getCoursePercent } from "./getCoursePercent";
+import { getCoursePercent, isCourseFinished } from "./getCoursePercent";
 import { LearningCourseCard } from "./LearningCourseCard";
 
 interface Props extends CatalogueProps {
@@ -42,6 +42,7 @@ export const LearningCourses = observer(function LearningCourses(props: Props) {
             key={course._id}
             course={course}
             percent={getCoursePercent(courseStore, course)}
+            isFinished={isCourseFinished(courseStore, course)}
             isFirst={index === 0}
             width={isColumn ? "100%" : inRow}
             onPress={screenDelegate.navigateCourseDetailNew}

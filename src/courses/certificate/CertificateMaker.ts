@@ -7,6 +7,7 @@ import { getLanguage } from "@/core/strings/currentLanguage";
 import { files } from "@/platform/files";
 import type { ObservableNewCourse } from "@/state/content/ObservableNewCourse";
 import { lessonStrings } from "../lessonStrings";
+import { getFontFaces } from "../views/getFontFaces";
 import { drawCertificate } from "./drawCertificate";
 import { heldCertificates } from "./heldCertificates";
 
@@ -45,7 +46,8 @@ export class CertificateMaker {
     const path = `cache/${filename}`;
     const date = new Date().toLocaleDateString(getLanguage(), { dateStyle: "long" });
     const heading = lessonStrings.certificateHeading;
-    await files.write(path, drawCertificate({ heading, name, courseTitle: title, date }));
+    const fontFaces = await getFontFaces();
+    await files.write(path, drawCertificate({ fontFaces, heading, name, courseTitle: title, date }));
     const { url } = await this.eventBus.request(
       ActionType.CERT__UPLOAD,
       {

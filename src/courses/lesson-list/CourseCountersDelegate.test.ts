@@ -4,15 +4,21 @@ import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import { config } from "@/core/config/config";
 import { set } from "@/core/config/remoteSettings";
+import { PublicSaga } from "@/core/saga/PublicSaga";
+import { serve } from "@/core/saga/serve";
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
 import { coreStores } from "@/core/store/coreStores";
+import type { RootStores } from "@/core/store/RootStores";
 import { createTestCore } from "@/core/testing/createTestCore";
 import { createLearner } from "@/database/testing/createLearner";
+import type { ObservableNewCourse } from "@/state/content/ObservableNewCourse";
 import { mediaSagas } from "@/state/media/mediaSagas";
 import { stateStores } from "@/state/stateStores";
+import { hideMessage, shownMessage } from "@/ui-framework/messages/messages";
 import { createFakeScreen } from "@/ui-framework/testing/createFakeScreen";
 import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
 import { courseSagas } from "../courseSagas";
+import { CourseCountersDelegate } from "./CourseCountersDelegate";
 import { LessonAllScreenDelegate } from "./LessonAllScreenDelegate";
 import { ObservableLessonAllScreen } from "./ObservableLessonAllScreen";
 
@@ -73,4 +79,39 @@ test("a certificate is made for the chosen name, and another device neither miss
   expect(later.state.address).toBe(state.address);
   await later.delegate.counters.createCert("Somebody else");
   expect(await (await fetch(state.address)).text()).toBe(picture);
+});
+
+class DueLessons extends PublicSaga {
+  run() {
+    return [
+      serve({ request: ActionType.SPACED_REPETITION__FETCH_DUE_LESSON_TOTAL }, () => ({ dueCount: 2 })),
+    ];
+  }
+}
+
+test("what is to be reviewed is told once, and never over another page", async () => {
+  jest.useFakeTimers();
+  const { bus } = createTestCore({ publicSagas: [() => new DueLessons()] });
+  const user = { userId: "u1", notReminderCourseReview: false };
+  const rootStore = { setStore: {}, userStore: { existingCurrentUser: user, settings: user } };
+  const model = new ObservableLessonAllScreen();
+  model.courseDetail = { _id: 7 } as ObservableNewCourse;
+  const screen = createFakeScreen({ eventBus: bus, rootStore: rootStore as unknown as RootStores });
+  const counters = new CourseCountersDelegate(screen, model);
+  const isTold = async () => {
+    await jest.advanceTimersByTimeAsync(5000);
+    const message = shownMessage.get();
+    hideMessage();
+    return message !== null;
+  };
+  counters.onAppear();
+  counters.onDisappear();
+  // A lesson ends, and other pages follow it.
+  await counters.loadDueLessonTotal("7", []);
+  expect(await isTold()).toBe(false);
+  counters.onAppear();
+  expect(await isTold()).toBe(true);
+  counters.onAppear();
+  expect(await isTold()).toBe(false);
+  jest.useRealTimers();
 });

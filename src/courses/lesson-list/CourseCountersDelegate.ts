@@ -26,6 +26,8 @@ export class CourseCountersDelegate {
   /** The learner is reminded once of each course. */
   private readonly reminded = new Set<string>();
   private reminder: ReturnType<typeof setTimeout> | undefined;
+  /** Nothing lies over the path. */
+  private isInView = false;
 
   private readonly reviews: CourseReviewDelegate;
   private readonly certificateMaker: CertificateMaker;
@@ -125,8 +127,19 @@ export class CourseCountersDelegate {
     this.remind(courseId, total);
   };
 
+  readonly onAppear = (): void => {
+    this.isInView = true;
+    const { courseDetail, observableCourseReview } = this.model;
+    if (courseDetail) this.remind(String(courseDetail._id), observableCourseReview.totalDueLesson);
+  };
+
   /** The reminder would only disturb on another screen. */
-  readonly stopTimeOutShowReview = (): void => clearTimeout(this.reminder);
+  readonly onDisappear = (): void => {
+    this.isInView = false;
+    this.stopTimeOutShowReview();
+  };
+
+  private readonly stopTimeOutShowReview = (): void => clearTimeout(this.reminder);
 
   private readonly count = (): void => {
     const { courseDetail, units } = this.model;
@@ -151,8 +164,8 @@ export class CourseCountersDelegate {
 
   private remind(courseId: string, total: number): void {
     const { notReminderCourseReview } = this.screen.rootStore.userStore.settings;
-    if (total === 0 || notReminderCourseReview || this.reminded.has(courseId)) return;
     this.stopTimeOutShowReview();
+    if (!this.isInView || total === 0 || notReminderCourseReview || this.reminded.has(courseId)) return;
     this.reminder = setTimeout(() => {
       if (String(this.model.courseDetail?._id) !== courseId) return;
       this.reminded.add(courseId);

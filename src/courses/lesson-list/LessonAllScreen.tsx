@@ -108,6 +108,7 @@ const CoursePath = observer(function CoursePath(props: Props & { course: Observa
     <PageSectionList
       {...listProps}
       testID="UNIT_LIST"
+      movesBar
       sections={sections}
       // Only what is drawn can be scrolled to.
       initialNumToRender={items.length + 2 * sections.length}

@@ -42,8 +42,11 @@ export const LessonAllScreenContainer = defineScreen({
     screenDelegate.togglePreview(preview);
     screenDelegate.loadCourseDetail(id, { mustLoadProgress });
   },
-  onAppear: ({ screenDelegate }) => screenDelegate.onAppear(),
-  onDisappear: ({ screenDelegate }) => screenDelegate.counters.stopTimeOutShowReview(),
+  onAppear: ({ screenDelegate }) => {
+    screenDelegate.counters.onAppear();
+    screenDelegate.onAppear();
+  },
+  onDisappear: ({ screenDelegate }) => screenDelegate.counters.onDisappear(),
   view: ({ passedProps, observableScreen, screenDelegate, navigatorDelegate, rootStore }) => {
     const retry = () => screenDelegate.loadCourseDetail(passedProps.id);
     return (

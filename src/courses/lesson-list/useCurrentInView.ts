@@ -1,5 +1,5 @@
 import { type RefObject, useCallback, useEffect, useRef } from "react";
-import type { SectionList } from "react-native";
+import type { LayoutChangeEvent, SectionList } from "react-native";
 import type { PathItem, PathSection } from "./layoutPath";
 
 /** How many frames the rows are given to be measured. */
@@ -8,6 +8,7 @@ const PATIENCE = 60;
 /** Keeps the unit to go on with in sight, until the learner scrolls. */
 export function useCurrentInView(sections: readonly PathSection[]) {
   const list: RefObject<SectionList<PathItem, PathSection> | null> = useRef(null);
+  const width = useRef(0);
   const isMoved = useRef(false);
   const hasScrolled = useRef(false);
   const sectionIndex = sections.findIndex(({ data }) => data.some(({ isCurrent }) => isCurrent));
@@ -35,8 +36,11 @@ export function useCurrentInView(sections: readonly PathSection[]) {
   }, [scroll]);
   return {
     ref: list,
-    // A list that lay below other screens gets its size back when they close.
-    onLayout: scroll,
+    onLayout({ nativeEvent }: LayoutChangeEvent) {
+      // A list that lay below other screens gets its size back when they close. The bar above it changes its height only.
+      if (nativeEvent.layout.width !== width.current) scroll();
+      width.current = nativeEvent.layout.width;
+    },
     onScrollToIndexFailed() {
       attempt.current.count += 1;
       if (attempt.current.count < PATIENCE) scroll();

@@ -1,7 +1,5 @@
 import { observable, observableRef, runInAction } from "mobx";
-import { toFailure } from "@/core/actions/toFailure";
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
-import { baseConstants } from "@/core/config/baseConstants";
 import { link } from "@/core/media/link";
 import type { RootStores } from "@/core/store/RootStores";
 import { getLanguage } from "@/core/strings/currentLanguage";
@@ -12,7 +10,6 @@ import { ActiveBookDelegate, ObservableActiveBookState } from "@/dictionary/tran
 import type { CourseLesson } from "@/state/content/ObservableUnitCourse";
 import { createTermSpeaker } from "@/state/speech/createTermSpeaker";
 import type { TermSpeaker } from "@/state/speech/TermSpeaker";
-import { AddVocabularyDelegate } from "@/state/terms/AddVocabularyDelegate";
 import { VocabularyTextConverter } from "@/state/terms/VocabularyTextConverter";
 import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
 import { fetchSharedContexts } from "../info/fetchSharedContexts";
@@ -85,7 +82,7 @@ export class LessonWordsDelegate {
     private readonly state: ObservableLessonWords,
     private readonly params: LessonOfWords,
   ) {
-    this.activeBookDelegate = new ActiveBookDelegate(screen, state.activeBook);
+    this.activeBookDelegate = new ActiveBookDelegate(screen, state.activeBook, true);
     this.speaker = createTermSpeaker(screen);
   }
 
@@ -107,7 +104,7 @@ export class LessonWordsDelegate {
     return getContextDefinition(context, this.screen.rootStore);
   }
 
-  /** Whether the word is in the chosen word book. */
+  /** Whether the learner has the word, in whichever word book. */
   checkIsAdd({ wordP }: CourseContext): boolean {
     return this.activeBookDelegate.checkAdded(wordP);
   }
@@ -127,9 +124,8 @@ export class LessonWordsDelegate {
   readonly onAdd = (context: CourseContext): void => void this.addWord(context);
 
   /** Answers whether the word was saved. */
-  private async addWord(context: CourseContext): Promise<boolean> {
+  private addWord(context: CourseContext): Promise<boolean> {
     const { wordP, context: example = "", pronun: pronunciation = "", image = "" } = context;
-    const { selectedCategory, selectedCategoryImage } = this.state.activeBook;
     const definition = this.getDefinition(context);
     RemoteLogger.logEvent("kest_add_word", {
       text: wordP,
@@ -137,20 +133,11 @@ export class LessonWordsDelegate {
       note: this.params.isInGame ? "in game" : "out game",
     });
     const fields: Partial<Record<string, string>> = { example, sourceUrl: "Lession game source" };
-    try {
-      await new AddVocabularyDelegate(this.screen).addVocabularyByText({
-        text: this.converter.convertVocabularyText(wordP, { image, pronunciation }),
-        meaning: writeExtraFields(definition, DefinitionExtraFieldDetails, (key) => fields[key]),
-        source: "Course game",
-        categoryName: selectedCategory || baseConstants.defaultCategoryName,
-        categoryImage: selectedCategoryImage,
-      });
-    } catch (caught) {
-      this.screen.dialogDelegate.showSaveFailedDialog(toFailure(caught));
-      return false;
-    }
-    this.activeBookDelegate.addSaved(wordP, definition);
-    return true;
+    return this.activeBookDelegate.save({
+      text: this.converter.convertVocabularyText(wordP, { image, pronunciation }),
+      meaning: writeExtraFields(definition, DefinitionExtraFieldDetails, (key) => fields[key]),
+      source: "Course game",
+    });
   }
 
   /** Adds what is not in the word book yet, and stops when a word cannot be saved. */

@@ -1,9 +1,15 @@
 import type { LessonProgress } from "@/state/course/CourseProgressRecord";
 
-/** How much of the lesson's questions the learner has passed, from 0 to 100. */
+type Passed = Pick<LessonProgress, "currentIndex" | "questionArray" | "processIndex" | "processTotal">;
+
+/** How much of the lesson the learner has passed, from 0 to 100. */
 export function getLessonPercent({
   currentIndex = 0,
   questionArray = [],
-}: Partial<Pick<LessonProgress, "currentIndex" | "questionArray">> = {}): number {
-  return Math.min(Math.round((currentIndex / (questionArray.length || 1)) * 100), 100);
+  processIndex = 0,
+  processTotal,
+}: Partial<Passed> = {}): number {
+  // Older versions have not kept how many steps there are.
+  const share = processTotal ? processIndex / processTotal : currentIndex / (questionArray.length || 1);
+  return Math.min(Math.round(share * 100), 100);
 }

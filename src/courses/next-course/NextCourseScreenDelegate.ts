@@ -27,6 +27,9 @@ declare module "@/core/actions/ActionPayloads" {
   }
 }
 
+/** More would be a catalogue, not an advice. */
+const MOST = 5;
+
 /** Suggests what to learn after a course. */
 export class NextCourseScreenDelegate {
   constructor(private readonly screen: OpenScreen<object, ObservableNextCourseScreen>) {}
@@ -34,7 +37,7 @@ export class NextCourseScreenDelegate {
   readonly init = (): void => {
     const { newCourseList } = this.screen.observableScreen;
     void newCourseList.start(async () => ({
-      items: await fetchNextCourses(this.screen, newCourseList.excludedId ?? ""),
+      items: (await fetchNextCourses(this.screen, newCourseList.excludedId ?? "")).slice(0, MOST),
       noMore: true,
     }));
   };

@@ -2,7 +2,7 @@ import { ActionType } from "@/core/actions/ActionType";
 import { convertToObservableNewCourse } from "@/state/content/convertToObservableNewCourse";
 import type { ObservableNewCourse } from "@/state/content/ObservableNewCourse";
 import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
-import { getCoursePercent } from "../catalogue/getCoursePercent";
+import { isCourseFinished } from "../catalogue/getCoursePercent";
 
 /** More than levels can lie apart. */
 const FINISHED = 100;
@@ -19,7 +19,7 @@ export async function fetchNextCourses(
     const level = Number(course.level) || 1;
     // Of two that are as near, the harder one leads on.
     const distance = Math.abs(level - own) + (level < own ? 0.5 : 0);
-    return getCoursePercent(courseStore, course) === 100 ? FINISHED + distance : distance;
+    return isCourseFinished(courseStore, course) ? FINISHED + distance : distance;
   };
   return data.list
     .map((course) => convertToObservableNewCourse(course))

@@ -84,21 +84,27 @@ function open() {
   return { bus, parts, courseStore, steps, opened };
 }
 
-test("a finished unit leads to the next one across groups, and at the end out of the course", () => {
+test("a finished unit leads to the next one that is left, across groups, and then to those left out before", () => {
   const { parts, courseStore, steps, opened } = open();
   const [first, second] = courseStore.units;
   courseStore.unitCourse = first;
   const screen = new ObservableFinishUnitScreen(first);
   const delegate = new FinishUnitScreenDelegate(createFakeScreen({ ...parts, observableScreen: screen }));
+  const finish = (unitId: number) => {
+    const unit = { lessonProgress: { [unitId * 10]: { isFinish: true } } };
+    courseStore.takeProgress(5, { [unitId]: unit } as never);
+  };
+  finish(1);
   delegate.next();
   expect(steps).toEqual(["LESSON_DETAIL_SCREEN Unit 2"]);
   // The unit that it led to is celebrated as well.
   courseStore.unitCourse = second;
   opened[0]?.nextUnit?.();
   expect([screen.unit, steps.length]).toEqual([second, 1]);
+  finish(2);
   delegate.next();
   // Lessons are left, so it is too early for an opinion.
-  expect([steps.at(-1), courseStore.showFeedbackCourse]).toEqual(["root", false]);
+  expect([steps.at(-1), courseStore.showFeedbackCourse]).toEqual(["LESSON_DETAIL_SCREEN Unit 1", false]);
 });
 
 test("a course is finished with the last lesson that was left out, which leads to an opinion", () => {

@@ -1,3 +1,4 @@
+import { runInAction } from "mobx";
 import { config } from "@/core/config/config";
 import { httpClient } from "@/core/request/httpClient";
 import { setFailureReporter } from "@/core/utils/reportFailure";
@@ -5,8 +6,10 @@ import { ObservableScaleXCommand } from "@/exercises/commands/ObservableCommandL
 import type { VideoDetailParams } from "@/video/detail/VideoDetailParams";
 import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
 import type { CourseGameParams } from "./CourseGameParams";
+import type { CourseFillDelegate } from "./fill/CourseFillDelegate";
 import type { CourseMultiDelegate } from "./multi/CourseMultiDelegate";
 import { openPlayer } from "./testing/openPlayer";
+import type { CourseWordDelegate } from "./word/CourseWordDelegate";
 
 let server: TestServer;
 beforeAll(async () => {
@@ -154,6 +157,37 @@ test("the clock of a test stands still while there is an answer to look at", asy
     return isRunning();
   });
   expect(seen).toEqual([false, true, false]);
+});
+
+test("what stands there right when the time of a test is up was there in time", async () => {
+  const { learner, screen, answer } = await takeTest("slow@example.com");
+  const runOut = async () => {
+    const shown = screen.currentQuestion;
+    const command = screen.gameState.timerCommandList.commands.at(-1) as ObservableScaleXCommand;
+    runInAction(() => {
+      command.state = "completed";
+    });
+    await learner.until(() => screen.currentQuestion !== shown);
+  };
+  const goTo = async (mode: string) => {
+    while (screen.currentQuestion!.asked.mode !== mode) await answer();
+  };
+  await goTo("FILL_IN_THE_BLANK");
+  const { indexQuestion } = screen.gameStats;
+  (screen.currentQuestion!.delegate as CourseFillDelegate).type("", false);
+  await runOut();
+  expect(screen.gameStats).toMatchObject({ heart: 1, indexQuestion });
+  (screen.currentQuestion!.delegate as CourseFillDelegate).type("", true);
+  await runOut();
+  expect(screen.gameStats).toMatchObject({ heart: 1, indexQuestion: indexQuestion + 1 });
+  await goTo("WORD_CONSTRUCTOR");
+  const { gameState, letters } = screen.currentQuestion!.delegate as CourseWordDelegate;
+  for (const slot of gameState.letters.keys())
+    letters.onSelectChoice(
+      gameState.words.findIndex((_, key) => !gameState.slots.includes(key) && gameState.fits(key, slot)),
+    );
+  await runOut();
+  expect(screen.gameStats.heart).toBe(1);
 });
 
 test("a question whose answers can't be seen is left out, once", async () => {

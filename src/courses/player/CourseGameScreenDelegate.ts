@@ -189,7 +189,10 @@ export class CourseGameScreenDelegate {
 
   /** From the result to what comes next. */
   readonly goOn = (): void => {
-    if (this.model.phase === "result" && this.tools.milestones.isReached()) this.setPhase("milestone");
+    const { params, phase } = this.model;
+    // After a review comes the next one.
+    if (phase === "result" && !params.isReview && this.tools.milestones.isReached())
+      this.setPhase("milestone");
     else this.exit(true);
   };
 
@@ -291,9 +294,12 @@ export class CourseGameScreenDelegate {
       firstCard: model.params.indexFlashCard ?? 0,
     };
     const isSkipSpeak = model.isSkipSpeak || isSpeechSkipped(globalVarStore.dataStorage);
-    const limits = { isOffline: networkStore.isConnected === false, isSkipSpeak };
+    const isOffline = networkStore.isConnected === false;
     const left: Partial<CourseGameParams> = this.isAgain ? {} : model.params;
-    const start = resumeLesson(createQuestions(questions, material, limits), left);
+    const start = resumeLesson(createQuestions(questions, material), left, ({ mode }) => {
+      const { isSpoken, needsNetwork } = questionKinds[mode] ?? {};
+      return !(isSpoken && isSkipSpeak) && !(needsNetwork && isOffline);
+    });
     if (start.questions.length === 0) {
       this.fail({ error: { message: playerStrings.nothingToPlay } });
       return;
@@ -368,7 +374,9 @@ export class CourseGameScreenDelegate {
     if (!isTakeShortCut || !currentQuestion || this.isPaused || this.isHeld) return;
     this.tools.timerDelegate.startTimer({
       onTimeUp: () => {
-        if (currentQuestion === this.model.currentQuestion) this.answers.handleAnswerInCorrect();
+        if (currentQuestion !== this.model.currentQuestion) return;
+        const { asked, delegate } = currentQuestion;
+        if (!questionKinds[asked.mode]?.takeWaiting?.(delegate)) this.answers.handleAnswerInCorrect();
       },
     });
   }

@@ -11,6 +11,7 @@ import { GgSheetApiDelegate } from "../rating/GgSheetApiDelegate";
 import type { CourseReviewDelegate } from "../review/CourseReviewDelegate";
 import { findReviewedLessons } from "../review/findReviewedLessons";
 import { openLessonReview } from "../review/openLessonReview";
+import type { MilestoneDelegate } from "./MilestoneDelegate";
 import type { PlayerScreen } from "./ObservableCourseGameScreen";
 
 /** So many stars tell that a learner may like to rate the app. */
@@ -23,6 +24,7 @@ export class LessonExitDelegate {
   constructor(
     private readonly screen: PlayerScreen,
     private readonly reviewDelegate: Pick<CourseReviewDelegate, "loadNextCourseReview">,
+    private readonly milestones: Pick<MilestoneDelegate, "isReached">,
   ) {}
 
   /**
@@ -30,9 +32,15 @@ export class LessonExitDelegate {
    * @param isFromResult the learner goes on, by way of the daily goal when it has just been reached
    */
   quit(goToGoal: boolean, isFromResult: boolean): void {
+    const { navigatorDelegate, observableScreen, passedProps } = this.screen;
+    // The reviews are over, and all that follows them was shown.
+    if (passedProps.isReview && observableScreen.phase === "milestone") {
+      navigatorDelegate.resetToRoot();
+      return;
+    }
     const showsGoal = goToGoal || (isFromResult && isGoalCheckDue(this.screen.rootStore.learningInfoStore));
     const onBack = isFromResult ? this.goOn : this.leaveWithReminder;
-    if (showsGoal) this.screen.navigatorDelegate.push(ScreenName.GOAL_CHECK_SCREEN, { onBack });
+    if (showsGoal) navigatorDelegate.push(ScreenName.GOAL_CHECK_SCREEN, { onBack });
     else if (isFromResult) this.goOn();
     else this.leave();
   }
@@ -97,13 +105,20 @@ export class LessonExitDelegate {
     this.screen.passedProps.onBack?.();
   };
 
-  /** Without another lesson to review, the learner is back on the course's path. */
+  /**
+   * Without another lesson to review, the learner is back on the course's path. Whoever has the exam left hears of it
+   * before, after the last review only.
+   */
   private async loadNextCourseReview(): Promise<void> {
-    const { navigatorDelegate, rootStore } = this.screen;
+    const { navigatorDelegate, observableScreen, rootStore } = this.screen;
     if (await this.openNextReview()) return;
     await sleep(RETRY_PAUSE);
-    if (!(await this.openNextReview(rootStore.courseStore.reviewedCourseIds)))
-      navigatorDelegate.resetToRoot();
+    if (await this.openNextReview(rootStore.courseStore.reviewedCourseIds)) return;
+    if (this.milestones.isReached(true))
+      runInAction(() => {
+        observableScreen.phase = "milestone";
+      });
+    else navigatorDelegate.resetToRoot();
   }
 
   private async openNextReview(ids?: readonly string[]): Promise<boolean> {

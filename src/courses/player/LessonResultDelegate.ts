@@ -120,6 +120,7 @@ export class LessonResultDelegate {
       index: passed.length,
       // Of a group of cards that was left half way, none is counted: it begins anew.
       processIndex: passed.reduce((sum, { steps }) => sum + steps, 0),
+      processTotal: gameStats.total,
       isFinish,
       point: gameStats.score,
       percent: isFinish ? this.scorer.pointOfLesson : 0,

@@ -39,9 +39,10 @@ test("the exam is offered once it is all that is left, until the learner has hea
 
   delegate.toggleNotRemind();
   const later = await open();
-  expect(later.isReached()).toBe(false);
+  expect(later.isReached(true)).toBe(false);
   later.toggleNotRemind();
-  expect((await open()).isReached()).toBe(true);
+  // The lesson before has said so already; only a row of reviews ends with it again.
+  expect([later.isReached(), later.isReached(true)]).toEqual([false, true]);
   finish([10, 11], { finishedShortCut: [{ indexGroup: 0, isFinalExam: true }] });
-  expect(later.isReached()).toBe(false);
+  expect(later.isReached(true)).toBe(false);
 });

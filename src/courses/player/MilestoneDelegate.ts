@@ -3,6 +3,7 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import { KeyStorage } from "@/core/names/KeyStorage";
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
 import { reportFailure } from "@/core/utils/reportFailure";
+import { hasFinalExam } from "../progress/hasFinalExam";
 import { createTestParams } from "./createTestParams";
 import type { PlayerScreen } from "./ObservableCourseGameScreen";
 
@@ -11,17 +12,23 @@ export class MilestoneDelegate {
   /** The learner wants to be told of the exam. */
   @observable accessor remindFinishAllLesson = true;
 
+  /** It was before this lesson, so that the learner knows of it. */
+  private wasOnlyExamLeft: boolean | undefined;
+
   constructor(private readonly screen: PlayerScreen) {}
 
   readonly load = async (): Promise<void> => {
     if (this.screen.passedProps.isDemo) return;
+    this.wasOnlyExamLeft ??= this.isOnlyExamLeft;
     const stored = await KeyValueStorage.getString(this.key).catch(() => undefined);
     this.setReminding(stored !== "true");
   };
 
-  isReached(): boolean {
+  /** @param isAgain reminds also a learner who has put the exam off */
+  isReached(isAgain = false): boolean {
     const { isDemo, isOffline } = this.screen.passedProps;
-    return !isDemo && !isOffline && this.remindFinishAllLesson && this.isOnlyExamLeft;
+    if (isDemo || isOffline || !this.remindFinishAllLesson) return false;
+    return this.isOnlyExamLeft && (isAgain || !this.wasOnlyExamLeft);
   }
 
   readonly toggleNotRemind = (): void => {
@@ -46,7 +53,7 @@ export class MilestoneDelegate {
 
   @computed private get isOnlyExamLeft(): boolean {
     const { courseDetail, units, courseProgress, isPassFinalTest } = this.screen.rootStore.courseStore;
-    if (!courseDetail?.groups.at(-1)?.isShortcut || isPassFinalTest) return false;
+    if (!courseDetail || !hasFinalExam(courseDetail) || isPassFinalTest) return false;
     return units.every(({ _id, lessonOrder }) => {
       const lessons = courseProgress.get(String(_id))?.lessonProgress;
       return lessonOrder.every((id) => lessons?.[id]?.isFinish);

@@ -11,12 +11,12 @@ import { createTurns } from "@/core/utils/createTurns";
 import { reportFailure } from "@/core/utils/reportFailure";
 import { VocabularyExtraFieldParser } from "@/database/extra-fields/VocabularyExtraFieldParser";
 import { type GradeList, ObservableGradeListState } from "@/exercises/play/ObservableGradeListState";
-import { GameCommonSettingsDelegate } from "@/exercises/settings/GameCommonSettingsDelegate";
 import { isSkillDue } from "@/exercises/skills/isSkillDue";
 import { SkillSaveResultDelegate } from "@/exercises/skills/SkillSaveResultDelegate";
 import { skillTable } from "@/exercises/skills/skillTable";
 import type { WordGrade } from "@/state/course/CourseProgressRecord";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
+import { isSameTerm } from "@/state/terms/writtenAnswers";
 import type { PlayerScreen } from "./ObservableCourseGameScreen";
 
 const lists = {
@@ -88,7 +88,6 @@ export class SkillResultDelegate {
     const { vocabularyList, gradeListState, observableCourseReview } = this.screen.observableScreen;
     this.screen.navigatorDelegate.push(ScreenName.REVIEW_GRADE_SCREEN, {
       lessonType: "spaced-repetition",
-      initialInterval: this.initialInterval,
       vocabularyList,
       isReview: observableCourseReview.overDue,
       originalGradeList: gradeListState.gradeList,
@@ -107,7 +106,9 @@ export class SkillResultDelegate {
       grades.map(([, { word }]) => word),
     );
     const saves = grades.map(async ([key, grade]) => {
-      const own = terms.filter(({ name }) => compareText(name, grade.word));
+      const same = terms.filter(({ name }) => compareText(name, grade.word));
+      const exact = same.filter(({ name }) => isSameTerm(name, grade.word));
+      const own = exact.length > 0 ? exact : same;
       const areSaved = await Promise.all(own.map(({ term }) => this.saveGrade(term, grade)));
       // A newer grade may have come meanwhile. One without a term waits for the word to be saved.
       if (own.length > 0 && areSaved.every(Boolean) && this.unsaved.get(key) === grade)
@@ -136,7 +137,7 @@ export class SkillResultDelegate {
     const { vocabularyId } = stored;
     const grades = gradeListState[lists[skill]];
     const term = vocabularyList.get(vocabularyId) ?? stored;
-    if (!isSkillDue(skill, term, this.initialInterval)) return true;
+    if (!isSkillDue(skill, term, this.screen.rootStore.setStore.currentSet)) return true;
     const given = { term, grade: feedback, gradedAt: new Date(gradedAt), isFirst: !grades.has(vocabularyId) };
     let counted: Partial<SavedTerm> | undefined;
     try {
@@ -171,11 +172,6 @@ export class SkillResultDelegate {
   private createSaveResultDelegate(skill: TypeSkillGame, grades: GradeList) {
     const { vocabularyList } = this.screen.observableScreen;
     return new SkillSaveResultDelegate(this.screen, skillTable[skill].requests, vocabularyList, grades);
-  }
-
-  private get initialInterval(): number {
-    return new GameCommonSettingsDelegate(this.screen.rootStore.setStore).getCurrentSettings()
-      .initialInterval;
   }
 
   private setSaveState(saveState: ActivityState): void {

@@ -27,6 +27,7 @@ export function createPlayerTools(screen: PlayerScreen) {
   const { isDemo, isFinalExam } = passedProps;
   const scorer = new QuestionScorer(observableScreen);
   const reviewDelegate = new CourseReviewDelegate(screen, observableScreen.observableCourseReview);
+  const milestones = new MilestoneDelegate(screen);
   const learningTimerDelegate = createLearningTimer(screen, observableScreen.observableLearningTimer);
   return {
     speaker: new GameSpeaker(new SpeakDelegate(rootStore), isDemo ? DEMO_SET : rootStore.setStore),
@@ -38,9 +39,9 @@ export function createPlayerTools(screen: PlayerScreen) {
     scorer,
     results: new LessonResultDelegate(screen, scorer, reviewDelegate, learningTimerDelegate),
     skillResults: new SkillResultDelegate(screen),
-    exit: new LessonExitDelegate(screen, reviewDelegate),
+    exit: new LessonExitDelegate(screen, reviewDelegate, milestones),
     finalExam: new FinalExamDelegate(screen, reviewDelegate),
-    milestones: new MilestoneDelegate(screen),
+    milestones,
     translateGlobalDelegate: new TranslateGlobalDelegate(screen),
     /** Silent when the learner has switched the sounds of games off. */
     playGameWin:

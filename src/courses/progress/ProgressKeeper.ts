@@ -96,7 +96,10 @@ export class ProgressKeeper {
     for (const { courseId, dataValue } of await this.model.getAllCourseProgress(this.userDb))
       records.set(courseId, mergeProgress(records.get(courseId) ?? {}, parse(dataValue) ?? {}));
     const counts = [...records].map(([courseId, record]) => [courseId, countFinished(record)]);
-    return { sortedCourse, courseProgress: Object.fromEntries(counts) };
+    const passedExams = [...records].flatMap(([courseId, { finishedShortCut = [] }]) =>
+      finishedShortCut.some(({ isFinalExam }) => isFinalExam) ? courseId : [],
+    );
+    return { sortedCourse, courseProgress: Object.fromEntries(counts), passedExams };
   }
 
   /** Takes the service's copy into the device's, and tells whether the service lacks something. */

@@ -10,6 +10,7 @@ export interface CourseLessonResult {
   /** How many of them are passed. */
   index: number;
   processIndex: number;
+  processTotal?: number;
   point: number;
   bonus?: number;
   openQuestion?: LessonProgress["openQuestion"];
@@ -32,22 +33,25 @@ const createUnit = (): UnitProgress => ({ isFinish: false, point: 0, isStart: tr
 
 /** Changes the record. The furthest play and the best score stay. */
 export function addLessonResult(record: CourseProgressRecord, result: CourseLessonResult): void {
-  const { array, index, processIndex, point, bonus, isFinish, percent, totalLesson } = result;
+  const { array, index, processIndex, processTotal, point, bonus, isFinish, percent, totalLesson } = result;
   const { openQuestion, grades } = result;
   const { lessonProgress } = getOrAddUnit(record, result.unitId);
   const questionArray = array.map(({ id }) => ({ id }));
+  const left = { questionArray, processTotal, openQuestion, grades };
+  const play = { ...left, currentIndex: index, processIndex, point, bonus };
   const lesson = lessonProgress[result.lessonId];
   if (lesson) {
     lesson.isFinish ||= isFinish;
-    lesson.questionArray = questionArray;
-    // Entries of older versions may lack either value.
-    if ((lesson.currentIndex ?? -1) < index)
-      Object.assign(lesson, { currentIndex: index, processIndex, point, bonus });
-    if (lesson.currentIndex === index) Object.assign(lesson, { openQuestion, grades });
+    // A position counts in the questions of its own play. Entries of older versions may lack one.
+    if ((lesson.currentIndex ?? -1) < index) Object.assign(lesson, play);
+    else if (lesson.currentIndex === index && hasPassedSame(lesson.questionArray, questionArray, index))
+      Object.assign(lesson, left);
     if ((lesson.percent ?? -1) < percent) lesson.percent = percent;
-  } else {
-    const start = { isFinish, point, bonus, openQuestion, grades, isStart: true, questionArray };
-    lessonProgress[result.lessonId] = { ...start, currentIndex: index, processIndex, percent };
-  }
+  } else lessonProgress[result.lessonId] = { isFinish, isStart: true, percent, ...play };
   Object.assign(record, { lastestUpdate: new Date().toISOString(), totalLesson });
 }
+
+type Questions = LessonProgress["questionArray"];
+
+const hasPassedSame = (stored: Questions = [], played: Questions, count: number): boolean =>
+  played.slice(0, count).every(({ id }, index) => String(id) === String(stored[index]?.id));

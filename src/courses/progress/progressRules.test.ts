@@ -25,7 +25,7 @@ test("a lesson keeps its furthest play and its best score, whatever is played af
   const record: CourseProgressRecord = {};
   addLessonResult(record, result({}));
   addLessonResult(record, result({ point: 20, array: [{ id: "b" }], isFinish: false, percent: 0 }));
-  const first = { isFinish: true, point: 70, currentIndex: 5, percent: 70, questionArray: [{ id: "b" }] };
+  const first = { isFinish: true, point: 70, currentIndex: 5, percent: 70, questionArray: [{ id: "a" }] };
   expect(getLesson(record)).toMatchObject({ 11: first });
   addLessonResult(record, result({ index: 8, processIndex: 7, point: 30, isFinish: false, percent: 0 }));
   const further = { isFinish: true, point: 30, currentIndex: 8, processIndex: 7, percent: 70 };

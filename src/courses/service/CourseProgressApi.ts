@@ -13,6 +13,8 @@ import { courseAnswers } from "./courseAnswers";
 export interface LearnerSummary {
   /** How many lessons the learner has finished, by course. */
   courseProgress?: Record<string, number>;
+  /** The ids of the courses whose final exam the learner has passed. */
+  passedExams?: string[];
   /** The learner's courses, the latest first. */
   sortedCourse?: { courseId: string | number }[];
 }

@@ -31,7 +31,7 @@ export class GlobalLookupDelegate {
   }
 
   readonly setPosition = (selection: LookupRequest): void => {
-    const { x, y, charHeight, content, context, languageCode, explainedIn, showFullTrans } = selection;
+    const { x, y, charHeight, content, context, index, languageCode, explainedIn, showFullTrans } = selection;
     this.showPlayListSelect({
       top: y + charHeight + GAP,
       left: x,
@@ -47,6 +47,7 @@ export class GlobalLookupDelegate {
       hidePopupView: this.hidePopup,
       noOverlay: false,
       context,
+      start: index,
       charHeight,
       autoPronunciation: false,
       showFullTrans,

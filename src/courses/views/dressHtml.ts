@@ -1,34 +1,9 @@
-import type { fontFiles } from "@/core/theme/fontFiles";
-import { fonts } from "@/platform/fonts";
+import { getFontFaces } from "./getFontFaces";
 
 export interface PageColors {
   background: string;
   text: string;
   link: string;
-}
-
-const CUTS = { 400: "BeVietnamPro_400Regular", 700: "BeVietnamPro_700Bold" } satisfies Record<
-  number,
-  keyof typeof fontFiles
->;
-
-let fontFaces: Promise<string> | undefined;
-
-/** Without them the page is set in the system's type. */
-function getFontFaces(): Promise<string> {
-  fontFaces ??= Promise.all(
-    Object.entries(CUTS).map(async ([weight, name]) => {
-      const source = `data:font/ttf;base64,${await fonts.readBase64(name)}`;
-      return `@font-face { font-family: "Be Vietnam Pro"; font-weight: ${weight}; src: url(${source}) }`;
-    }),
-  ).then(
-    (faces) => faces.join("\n"),
-    () => {
-      fontFaces = undefined;
-      return "";
-    },
-  );
-  return fontFaces;
 }
 
 /** What the authors of courses write brings no look of its own. */

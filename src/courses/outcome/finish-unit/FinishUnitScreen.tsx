@@ -17,6 +17,7 @@ import { SectionRow } from "@/ui-framework/controls/SectionRow";
 import { isLowScreen } from "@/ui-framework/styles/isLowScreen";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { getUnitLessons } from "../../progress/getUnitLessons";
+import { hasFinalExam } from "../../progress/hasFinalExam";
 import { outcomeStrings } from "../outcomeStrings";
 import { FinishUnitScreenDelegate, ObservableFinishUnitScreen } from "./FinishUnitScreenDelegate";
 
@@ -34,12 +35,13 @@ export const FinishUnitScreenContainer = defineScreen({
     if (!unit) return null;
     const progress = getUnitLessons(courseStore, courseDetail?._id, unit._id);
     const { courseFinished, unitFinished, allDone, lessonsLeft, lessonsLeftNote } = outcomeStrings;
-    const hasExamLeft = courseDetail?.groups.at(-1)?.isShortcut === true && !courseStore.isPassFinalTest;
-    const [heading, note, name] = screenDelegate.isCourseFinished
-      ? [hasExamLeft ? unitFinished : courseFinished, allDone, courseDetail?.title]
-      : screenDelegate.isFinished(unit)
-        ? [unitFinished, allDone, unit.title]
-        : [lessonsLeft, lessonsLeftNote, unit.title];
+    const isExamLeft = courseDetail && hasFinalExam(courseDetail) && !courseStore.isPassFinalTest;
+    const [heading, note, name] =
+      screenDelegate.isCourseFinished && !isExamLeft
+        ? [courseFinished, allDone, courseDetail?.title]
+        : screenDelegate.isFinished(unit)
+          ? [unitFinished, allDone, unit.title]
+          : [lessonsLeft, lessonsLeftNote, unit.title];
     return (
       <Screen testID={ScreenName.FINISH_UNIT_SCREEN} observableScreen={observableScreen} useSafeAreaView>
         <View style={styles.page}>

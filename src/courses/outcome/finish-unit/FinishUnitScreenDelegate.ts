@@ -6,7 +6,7 @@ import type { CourseLesson, ObservableUnitCourse } from "@/state/content/Observa
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { createLessonDetailParams } from "../../lesson-detail/createLessonDetailParams";
-import { getOrderedUnits } from "../../lesson-list/findCurrentLesson";
+import { findCurrentLesson, getOrderedUnits, type LessonPosition } from "../../lesson-list/findCurrentLesson";
 import { getUnitLessons } from "../../progress/getUnitLessons";
 
 export class ObservableFinishUnitScreen extends ObservableScreen {
@@ -21,7 +21,7 @@ export class ObservableFinishUnitScreen extends ObservableScreen {
   }
 }
 
-/** Leads from a finished unit to the next one, or out of the course. */
+/** Leads from a finished unit to the next one that is left, or out of the course. */
 export class FinishUnitScreenDelegate {
   constructor(private readonly screen: OpenScreen<object, ObservableFinishUnitScreen>) {}
 
@@ -36,8 +36,7 @@ export class FinishUnitScreenDelegate {
   };
 
   readonly next = (): void => {
-    const unit = this.findNextUnit();
-    const lesson = unit?.lessonList.find(({ id }) => id === Number(unit.lessonOrder[0]));
+    const { unit, lesson } = this.findNext() ?? {};
     if (unit && lesson && !this.isCourseFinished) {
       this.openUnit(unit, lesson);
       return;
@@ -84,10 +83,13 @@ export class FinishUnitScreenDelegate {
     return courseDetail ? getOrderedUnits(courseDetail, units) : [];
   }
 
-  private findNextUnit(): ObservableUnitCourse | undefined {
-    const ordered = this.getUnits();
-    const index = ordered.findIndex(({ _id }) => _id === this.screen.rootStore.courseStore.unitCourse?._id);
-    return index < 0 ? undefined : ordered[index + 1];
+  /** Where the path goes on as well, from the end of the finished unit. */
+  private findNext(): LessonPosition | undefined {
+    const { courseStore } = this.screen.rootStore;
+    const { courseDetail, units, unitCourse } = courseStore;
+    const lessonId = unitCourse?.lessonList.at(-1)?.id ?? "";
+    const end = unitCourse && { unitId: unitCourse._id, lessonId };
+    return courseDetail && findCurrentLesson(courseDetail, units, courseStore, end);
   }
 
   /** @param item the lesson to open at once */

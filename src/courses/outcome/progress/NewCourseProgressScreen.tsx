@@ -11,7 +11,7 @@ import { PageFlatList } from "@/ui-framework/lists/pageScrolling";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
-import { getCoursePercent } from "../../catalogue/getCoursePercent";
+import { getCoursePercent, isCourseFinished } from "../../catalogue/getCoursePercent";
 import { LearningCourseCard } from "../../catalogue/LearningCourseCard";
 import { outcomeStrings } from "../outcomeStrings";
 import {
@@ -37,8 +37,9 @@ export const NewCourseProgressScreenContainer = defineScreen({
     const courses = learningCourseArr.map((course) => ({
       course,
       percent: getCoursePercent(rootStore.courseStore, course) ?? 0,
+      isFinished: isCourseFinished(rootStore.courseStore, course),
     }));
-    const next = courses.find(({ percent }) => percent < 100);
+    const next = courses.find(({ isFinished }) => !isFinished);
     const isFailed = fetchState === ActivityState.ERROR;
     const isLoading = fetchState === ActivityState.ACTIVE;
     const isLastPage = position >= allCourseProgress.length;

@@ -1,5 +1,4 @@
 import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
-import { GameCommonSettingsDelegate } from "@/exercises/settings/GameCommonSettingsDelegate";
 import { SkillCountsDelegate } from "@/exercises/skills/SkillCountsDelegate";
 import { skillTable } from "@/exercises/skills/skillTable";
 import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
@@ -13,10 +12,9 @@ export class CountsTermDelegate {
 
   /** One skill after the other. Nothing after a failure: the known counts stay. */
   async fetchSpaceDueAndNewByCategory(categoryNames: readonly string[]): Promise<CountsBySkill | undefined> {
-    const settingsDelegate = new GameCommonSettingsDelegate(this.screen.rootStore.setStore);
     const counts: Partial<Record<TypeSkillGame, number>> = {};
     for (const skill of [TypeSkillGame.INPUT, TypeSkillGame.WRITING, TypeSkillGame.SPEAKING]) {
-      const counter = new SkillCountsDelegate(this.screen, skillTable[skill].requests, settingsDelegate);
+      const counter = new SkillCountsDelegate(this.screen, skillTable[skill].requests);
       const found = await counter.fetchDueAndNewCounts(categoryNames);
       if (!found) return undefined;
       counts[skill] = found.dueCount + found.newCount;

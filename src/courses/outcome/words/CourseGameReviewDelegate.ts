@@ -4,7 +4,7 @@ import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
 import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
 import { reportFailure } from "@/core/utils/reportFailure";
-import { type Game, gameTable } from "@/exercises/gameTable";
+import { type Game, gameTable } from "@/state/games/gameTable";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import type { DialogButtonRecord } from "@/ui-framework/dialogs/records/DialogButtonRecord";
 import { LessonWordsDelegate } from "../../lesson/LessonWordsDelegate";

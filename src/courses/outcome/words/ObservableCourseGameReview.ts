@@ -1,6 +1,6 @@
 import { observableRef } from "mobx";
 import { ScreenName } from "@/core/enums/ScreenName";
-import type { GameScreenName } from "@/exercises/play/GameScreenName";
+import type { GameScreenName } from "@/state/games/gameTable";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { ObservableLessonWords } from "../../lesson/LessonWordsDelegate";
 import type { CourseContext } from "../../records/CourseContext";

@@ -6,11 +6,22 @@ import type { QuestionPlayer } from "../QuestionPlayer";
 export class CourseFillDelegate {
   /** The right answer is shown, as the learner gave up. */
   @observable accessor isSkipped = false;
+  /** The right answer stands in the field. */
+  private isTyped = false;
 
   constructor(
     readonly word: string,
     private readonly player: QuestionPlayer,
   ) {}
+
+  readonly type = (_text: string, isCorrect: boolean): void => {
+    this.isTyped = isCorrect;
+  };
+
+  readonly takeWaiting = (): boolean => {
+    if (this.isTyped) this.player.handleAnswerCorrect();
+    return this.isTyped;
+  };
 
   readonly setAnswerWriting = (isCorrect: boolean): void => {
     const { player } = this;

@@ -22,6 +22,7 @@ export const FillQuestionView = observer(function FillQuestionView(
             textCorrect={delegate.word}
             langCode={player.languageCode}
             isLocked={player.isChecking}
+            onType={delegate.type}
             onSubmit={delegate.setAnswerWriting}
           />
           {delegate.isSkipped ? <RightAnswer text={delegate.word} /> : null}

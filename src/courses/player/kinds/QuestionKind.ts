@@ -40,6 +40,11 @@ export interface QuestionKind<Model, Delegate> {
   getTexts?(model: Model): readonly string[];
   /** Called anew each time the question is shown, also after a wrong answer. */
   createDelegate(model: Model, player: QuestionPlayer): Delegate;
+  /**
+   * The time is up: a right answer that stands there, and was only not handed in, was there in time. Answers whether
+   * there is one.
+   */
+  takeWaiting?(delegate: Delegate): boolean;
   view: ComponentType<QuestionViewProps<Delegate>>;
 }
 

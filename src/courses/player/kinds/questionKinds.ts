@@ -1,6 +1,7 @@
 import { config } from "@/core/config/config";
 import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
-import { shuffle } from "@/core/utils/shuffle";
+import { foldCase } from "@/core/text/foldCase";
+import { shuffleApart } from "@/core/utils/shuffleApart";
 import type { BuiltTerm } from "@/exercises/letters/ObservableWordConstructorGameState";
 import { splitLetters } from "@/exercises/letters/splitLetters";
 import type { ObservableSpeakQuestion } from "@/exercises/speaking/ObservableSpeakQuestion";
@@ -43,7 +44,13 @@ function createWordModel(question: CourseQuestion, material: LessonMaterial): Bu
   const word = getWord(question, material);
   const letters = splitLetters(word).filter(({ isLetter }) => isLetter);
   if (letters.length < 2 || word.length > config.wordConstructor.MAX_LENGTH_CHAR) return undefined;
-  return { vocabularyTerm: word, words: shuffle(letters.map(({ text }) => text)) };
+  return {
+    vocabularyTerm: word,
+    words: shuffleApart(
+      letters.map(({ text }) => text),
+      foldCase,
+    ),
+  };
 }
 
 const wordKind = defineQuestionKind({
@@ -51,6 +58,7 @@ const wordKind = defineQuestionKind({
   skill: TypeSkillGame.INPUT,
   createModel: createWordModel,
   createDelegate: (model, player) => new CourseWordDelegate(model, player),
+  takeWaiting: (delegate) => delegate.takeWaiting(),
   view: WordQuestionView,
 });
 
@@ -140,6 +148,7 @@ const fillKind = defineQuestionKind({
   skill: TypeSkillGame.WRITING,
   createModel: (question, material) => getWord(question, material) || undefined,
   createDelegate: (word, player) => new CourseFillDelegate(word, player),
+  takeWaiting: (delegate) => delegate.takeWaiting(),
   view: FillQuestionView,
 });
 

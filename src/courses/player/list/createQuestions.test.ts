@@ -24,13 +24,11 @@ const material = {
   nativeLanguage: "vi",
   firstCard: 0,
 };
-const online = { isOffline: false, isSkipSpeak: false };
 
 const build = (questions: Partial<CourseQuestion>[], changes: Partial<typeof material> = {}) =>
   createQuestions(
     questions.map((question, id) => ({ id, game: "multichoice", ...question })),
     { ...material, ...changes },
-    online,
   );
 
 test.each<[string, Partial<CourseQuestion>, boolean]>([
@@ -103,16 +101,18 @@ test("a lesson that is opened at a card begins its group with it, and each card 
 });
 
 test("a lesson goes on after the questions passed, whatever was added or left out since", () => {
-  const questions = build([{ wordP: "tea" }, { wordP: "milk" }, { wordP: "cup" }]);
-  const stored = { lessonProgress: [{ id: "2" }, { id: 77 }, { id: 0 }], point: 120 };
-  const resumed = resumeLesson(questions, { ...stored, currentIndex: 2 });
+  const spoken = { game: "speaking", wordP: "tea" };
+  const questions = build([{ wordP: "tea" }, { wordP: "milk" }, spoken, spoken]);
+  const canAsk = ({ mode }: { mode: string }) => mode !== "SPEAK";
+  const resume = (ids: (string | number)[], currentIndex: number) =>
+    resumeLesson(questions, { lessonProgress: ids.map((id) => ({ id })), currentIndex, point: 120 }, canAsk);
+  const resumed = resume(["2", 77, 0], 2);
   expect(resumed).toMatchObject({ indexQuestion: 1, indexProgress: 1, score: 120 });
+  // What was said stays, with its points.
   expect(resumed.questions.map(({ id }) => id)).toEqual(["2", "0", "1"]);
-  const played = [{ id: 0 }, { id: 1 }, { id: 2 }];
-  expect(resumeLesson(questions, { lessonProgress: played, currentIndex: 3, point: 120 })).toMatchObject({
-    indexQuestion: 0,
-    score: 0,
-  });
+  const anew = resume([0, 1, 2, 3], 3);
+  expect(anew).toMatchObject({ indexQuestion: 0, score: 0 });
+  expect(anew.questions.map(({ id }) => id)).toEqual(["0", "1"]);
 });
 
 test("a lesson takes its words from those that the course shares, and names phrases before their words", () => {

@@ -19,16 +19,10 @@ const gameMap: Readonly<Record<string, ModeCourseGame | undefined>> = {
   contentpage: ModeCourseGame.CONTENT_PAGE,
 };
 
-interface Limits {
-  isOffline: boolean;
-  isSkipSpeak: boolean;
-}
-
-/** The questions that can be played now, in the order of the lesson. */
+/** The questions that can be played at all, in the order of the lesson. */
 export function createQuestions(
   questions: readonly CourseQuestion[],
   material: Omit<LessonMaterial, "cardCount">,
-  { isOffline, isSkipSpeak }: Limits,
 ): ObservableCourseGameQuestions[] {
   let cardCount = 0;
   return questions.flatMap((question) => {
@@ -37,7 +31,7 @@ export function createQuestions(
     const here = { ...material, cardCount };
     if (Array.isArray(question.cards)) cardCount += question.cards.length;
     // A kind that this version doesn't know yet must not end the lesson.
-    if (!kind || (kind.needsNetwork && isOffline) || (kind.isSpoken && isSkipSpeak)) return [];
+    if (!kind) return [];
     const model = kind.createModel(question, here);
     if (model === undefined) return [];
     const steps = kind.countSteps?.(model) ?? 1;

@@ -28,7 +28,10 @@ export const ShortCutFinishPanel = observer(function ShortCutFinishPanel({
   const offersCertificate = passedFinalTest && missingSteps?.length === 0;
   const failure = isUnanswered
     ? { title: playerStrings.nothingAnswered, text: playerStrings.speakLater }
-    : { title: playerStrings.outOfHearts, text: strings.finishTakeShortDesc };
+    : {
+        title: playerStrings.outOfHearts,
+        text: screen.params.isFinalExam ? playerStrings.examFailed : strings.finishTakeShortDesc,
+      };
   return (
     <PanelFrame
       testID={isPass ? "SHORT_CUT_PASSED" : "SHORT_CUT_STOPPED"}

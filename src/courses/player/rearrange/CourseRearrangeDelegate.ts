@@ -1,5 +1,5 @@
 import { observable, runInAction } from "mobx";
-import { shuffle } from "@/core/utils/shuffle";
+import { shuffleApart } from "@/core/utils/shuffleApart";
 import { ObservableRearrangeGameState } from "@/exercises/rearrange/ObservableRearrangeGameState";
 import { RearrangeDelegate } from "@/exercises/rearrange/RearrangeDelegate";
 import type { QuestionPlayer } from "../QuestionPlayer";
@@ -23,7 +23,7 @@ export class CourseRearrangeDelegate {
     readonly correctAnswerOrder: readonly string[],
     private readonly player: QuestionPlayer,
   ) {
-    this.words = shuffle(correctAnswerOrder);
+    this.words = shuffleApart(correctAnswerOrder);
     const transcript = correctAnswerOrder.join(" ");
     this.gameState.currentQuestion = {
       questionId: transcript,

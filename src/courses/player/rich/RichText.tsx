@@ -1,5 +1,6 @@
 // biome-ignore-all lint/suspicious/noArrayIndexKey: the pieces of a text are told apart by their place
 
+import { observer } from "mobx-react-lite";
 import { useMemo } from "react";
 import { StyleSheet, type TextStyle, View } from "react-native";
 import { cutWords } from "@/core/text/cutWords";
@@ -46,7 +47,7 @@ export function RichText({ testID, html, ...look }: Props) {
   );
 }
 
-function ParagraphView(props: Omit<Props, "html"> & { paragraph: Paragraph }) {
+const ParagraphView = observer(function ParagraphView(props: Omit<Props, "html"> & { paragraph: Paragraph }) {
   const { paragraph, kind = "body", color, isCentred, word = "", showGlobalTrans } = props;
   const { runs, marker, depth } = paragraph;
   const context = runs.map(({ text }) => text).join("");
@@ -114,7 +115,7 @@ function ParagraphView(props: Omit<Props, "html"> & { paragraph: Paragraph }) {
       </DefaultText>
     </View>
   );
-}
+});
 
 const INDENT = 20;
 

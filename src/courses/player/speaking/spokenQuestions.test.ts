@@ -19,14 +19,15 @@ afterAll(() => server.close());
 beforeEach(() => jest.useFakeTimers({ doNotFake: ["nextTick", "setImmediate", "queueMicrotask"] }));
 afterEach(() => jest.useRealTimers());
 
-/** Plays the lessons of the course up to a question of the kind. */
-async function findQuestion(email: string, mode: string) {
+/** Plays the lessons of the course up to a question of the kind. `isFollowed`: by one that is not spoken. */
+async function findQuestion(email: string, mode: string, isFollowed = false) {
   const learner = await openPlayer(server, email, 103);
   for (const unit of learner.rootStore.courseStore.units)
     for (const { id, path, name } of unit.lessonList) {
       const lesson = { idLesson: id, unitId: unit._id, path, lessonName: name };
       const game = await learner.play(lesson);
-      if (!game.screen.questions.some((question) => question.mode === mode)) continue;
+      const modes = game.screen.questions.map((question) => question.mode as string);
+      if (!modes.includes(mode) || (isFollowed && modes.at(-1)?.startsWith("SPEAK"))) continue;
       while (game.screen.currentQuestion?.asked.mode !== mode) await game.answer();
       return { ...learner, ...game, lesson, question: game.screen.currentQuestion };
     }
@@ -67,6 +68,32 @@ test("whoever can't speak now is not asked to for a while, in other lessons eith
   expect((await play(lesson)).screen.questions.some(isSpoken)).toBe(false);
   jest.setSystemTime(Date.now() + 16 * 60_000);
   expect((await play(lesson)).screen.questions.some(isSpoken)).toBe(true);
+});
+
+test("a lesson without its spoken questions asks all others, and its score is that of the whole play", async () => {
+  const learner = await findQuestion("shy@example.com", "SPEAK", true);
+  const { lesson, until, rootStore } = learner;
+  const getProgress = () =>
+    rootStore.courseStore.courseProgress.get(String(lesson.unitId))!.lessonProgress[lesson.idLesson]!;
+  const comeBack = () => {
+    const { questionArray, ...progress } = getProgress();
+    return learner.play({ ...lesson, ...progress, lessonProgress: questionArray });
+  };
+  const getIds = ({ screen }: typeof game) => screen.questions.map(({ id }) => id);
+  let game: Pick<typeof learner, "screen" | "answer" | "delegate"> = learner;
+  await game.answer();
+  game.delegate.answers.setSkipSpeak();
+  const ids = getIds(game);
+  const { indexQuestion } = game.screen.gameStats;
+  for (let times = 0; times < 2; times++) {
+    game.delegate.quit();
+    await until(() => getProgress().currentIndex === indexQuestion);
+    game = await comeBack();
+    expect([getIds(game), game.screen.gameStats.indexQuestion]).toEqual([ids, indexQuestion]);
+  }
+  while (game.screen.phase === "playing") await game.answer();
+  await until(() => getProgress().isFinish);
+  expect(getProgress().percent).toBe(100);
 });
 
 test("a chat stays at its turn until the right reply, and ends after the last one", async () => {

@@ -42,6 +42,12 @@ export class CourseWordDelegate {
     setTimeout(this.takeWrongBack, WRONG_DURATION);
   };
 
+  readonly takeWaiting = (): boolean => {
+    const { isCorrect } = this.gameState;
+    if (isCorrect) this.submit();
+    return isCorrect;
+  };
+
   readonly skipQuestionCommon = (): void => {
     runInAction(() => Object.assign(this.gameState, { checking: true, showCorrectAnswer: true }));
     this.player.handleAnswerCorrect({ withoutPoints: true });
