@@ -1,6 +1,7 @@
 import { ActionType } from "@/core/actions/ActionType";
 import { convertToObservableVideoDetail } from "@/state/video/convertToObservableVideoDetail";
 import { startTestServer, type TestServer } from "../../local-server/testing/startTestServer";
+import { ownVideos } from "../../local-server/video/ownVideos";
 import { VideoApi } from "./catalogue/VideoApi";
 import { VideoDetailDelegate } from "./catalogue/VideoDetailDelegate";
 import { WatchedVideoDelegate } from "./detail/WatchedVideoDelegate";
@@ -45,7 +46,11 @@ test("the catalogue is searched by category, and rows go on where they ended", a
   const { ask } = await openApp();
   const search = { text: "", after: "", number: 1, pos: 0 };
   const whole = await ask(ActionType.GO_VIDEO__SEARCH, { ...search, options: {} });
-  expect(whole.data).toMatchObject({ total: 11, hasNextPage: true, list: [expect.any(Object)] });
+  expect(whole.data).toMatchObject({
+    total: ownVideos.length,
+    hasNextPage: true,
+    list: [expect.any(Object)],
+  });
   const byCategory = await ask(ActionType.GO_VIDEO__SEARCH, {
     ...search,
     options: { categories: ["7", "13"] },
@@ -92,7 +97,7 @@ test("what to watch and to search for comes from the services, and a word from a
   expect(recommended.data).toHaveLength(2);
   const suggested = await ask(ActionType.API_YT__SUGGEST, { text: "learn en", hl: "en", gl: "US" });
   expect(suggested.data).toContainEqual(expect.stringContaining("learn en"));
-  const hunted = await ask(ActionType.API_VIDEO__SEARCH_WORD, { text: "umbrella" });
+  const hunted = await ask(ActionType.API_VIDEO__SEARCH_WORD, { text: "half past five" });
   expect(hunted.data).toMatchObject([{ _id: "an-umbrella-for-two", hits: [expect.any(Object)] }]);
 });
 

@@ -147,6 +147,7 @@ export const VideoApi = {
     ask<VideoCategory[]>(videoAnswers.categories, {
       field: "categories",
       fields: "id display_name displayName alias type prior image",
+      isPersonal: true,
     }),
 
   getTracks: (videoId: string) =>

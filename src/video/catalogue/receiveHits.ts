@@ -1,6 +1,5 @@
-import { reportFailure } from "@/core/utils/reportFailure";
 import type { Resolved } from "@/core/validator/AbstractResolver";
-import { resolveRows } from "@/core/validator/resolveRows";
+import { reportRejected, resolveRows } from "@/core/validator/resolveRows";
 import { ObservableVideoSet } from "@/state/video/ObservableVideoSet";
 import { VideoSearchResolver } from "@/validation/serviceRecords";
 
@@ -9,7 +8,7 @@ const resolver = new VideoSearchResolver();
 /** The videos of a search or proposal. A bad one does not cost the learner the others. */
 export function receiveHits(body: unknown) {
   const { rows, rejected } = resolveRows(body, resolver, true);
-  for (const { error } of rejected) reportFailure(error, "video search");
+  reportRejected(rejected, "video search");
   return rows;
 }
 

@@ -11,7 +11,7 @@ interface Duration {
 /** What the video host tells of a video. */
 interface YoutubeMeta extends Partial<Duration> {
   title?: string;
-  [field: string]: unknown;
+  thumbnail_url?: string;
 }
 
 interface Failed {
@@ -43,7 +43,10 @@ async function getSecondsYtByTitle(title: string, videoId: string): Promise<Dura
 }
 
 /** Never rejects. A duration that can't be found is left out. */
-export async function getYoutubeMeta(videoId: string, hasDuration = false): Promise<YoutubeMeta | Failed> {
+export async function getYoutubeMeta(
+  videoId: string,
+  hasDuration = false,
+): Promise<YoutubeMeta & Partial<Failed>> {
   try {
     const url = `https://www.youtube.com/watch?v=${encodeURIComponent(videoId)}`;
     const meta = await fetchJson<YoutubeMeta>(`${env.OUTSIDE_URL}/oembed`, { url, format: "json" });

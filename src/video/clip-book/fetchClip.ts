@@ -1,6 +1,7 @@
 import { ActionType } from "@/core/actions/ActionType";
 import { RequestError } from "@/core/actions/RequestError";
 import type { EventBus } from "@/core/events/EventBus";
+import { strings } from "@/core/strings/strings";
 import { convertToObservableVideoDetail } from "@/state/video/convertToObservableVideoDetail";
 import { formatDialogLines } from "@/state/video/formatDialogLines";
 import type { VideoRecord } from "@/state/video/VideoRecord";
@@ -21,7 +22,7 @@ export async function fetchClip(
     const request = { videoId, lang: "en" };
     const { data } = await eventBus.request(ActionType.API_YT__GET_SUB_BY_VIDEO, request);
     const dialogLines = formatDialogLines(data);
-    if (dialogLines.length === 0) throw new RequestError({});
+    if (dialogLines.length === 0) throw new RequestError({ error: { message: strings.Video_not_found } });
     return { _id: videoId, title, image, video: { yt: videoId }, dialogLines };
   };
   const videoDetail =

@@ -39,6 +39,14 @@ export class EndOfferDelegate {
         },
       ),
     );
+    this.screen.eventBus.subscribe(
+      // What has been reviewed, wherever the review was left, is not new any more.
+      on(ActionType.SPACED_REPETITION__SAVE_RESULT_SUCCEEDED, (saved) =>
+        runInAction(() => {
+          for (const { vocabularyId } of saved?.terms ?? []) this.words.delete(vocabularyId);
+        }),
+      ),
+    );
   }
 
   /** How many there are to practise, in words; empty without any. */

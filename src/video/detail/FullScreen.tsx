@@ -11,6 +11,7 @@ import type { IconPicture } from "@/core/theme/PictureSource";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import { paint } from "@/ui-framework/styles/paint";
+import { findLinesTogether } from "../player/findLinesTogether";
 import { isHosted } from "../player/PlayableSource";
 import { PlayerControls } from "../player/PlayerControls";
 import { SeekBar } from "../player/SeekBar";
@@ -156,17 +157,20 @@ const Caption = observer(function Caption(props: ZoneProps) {
   return (
     <View testID={`CAPTION_${zone}`} style={styles.captionPlace}>
       {readIndex !== undefined ? (
-        <SubtitleLine
-          observableScreen={observableScreen}
-          lookupDelegate={screenDelegate.lookupDelegate}
-          index={readIndex}
-          isLarge
-          only={part === "both" ? undefined : part}
-          color={paint.white}
-          translationColor={dark.secondaryText}
-          phrases={screenDelegate.phrases}
-          style={styles.caption}
-        />
+        findLinesTogether(lines, readIndex).map((index) => (
+          <SubtitleLine
+            key={index}
+            observableScreen={observableScreen}
+            lookupDelegate={screenDelegate.lookupDelegate}
+            index={index}
+            isLarge
+            only={part === "both" ? undefined : part}
+            color={paint.white}
+            translationColor={dark.secondaryText}
+            phrases={screenDelegate.phrases}
+            style={styles.caption}
+          />
+        ))
       ) : part === "translation" ? null : (
         <HiddenLine isLarge color={paint.white} style={styles.caption} showText={player.showText} />
       )}
@@ -186,7 +190,7 @@ const styles = StyleSheet.create({
   bottom: { paddingBottom: 40 },
   band: { minHeight: 48, alignItems: "center", justifyContent: "center" },
   wideBand: { minHeight: 76 },
-  captionPlace: { maxWidth: columnWidths.reading, marginHorizontal: 16 },
+  captionPlace: { gap: 4, maxWidth: columnWidths.reading, marginHorizontal: 16 },
   caption: { borderRadius: 12, paddingHorizontal: 16, paddingVertical: 8, backgroundColor: veil },
   controls: { width: 400, maxWidth: "100%", borderRadius: 32, backgroundColor: veil },
   seek: { position: "absolute", left: 0, right: 0, bottom: 0, backgroundColor: veil },

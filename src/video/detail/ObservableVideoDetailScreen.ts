@@ -6,6 +6,7 @@ import type { ObservableVideoSet } from "@/state/video/ObservableVideoSet";
 import type { VideoRecord } from "@/state/video/VideoRecord";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import type { SubtitleTrack } from "../catalogue/VideoApi";
+import { findLinesTogether } from "../player/findLinesTogether";
 import type { LinePlayer } from "../player/LinePlayer";
 import type { PlayableSource } from "../player/PlayableSource";
 import type { ObservableVideoDetailSettings } from "../settings/ObservableVideoDetailSettings";
@@ -30,6 +31,8 @@ export class ObservableVideoDetailScreen extends ObservableScreen {
   @observable accessor subtitleState = ActivityState.ACTIVE;
   /** Translations that a machine made, by line, where nobody else has translated it. */
   readonly machineTranslations = observable.map<number, string>();
+  /** So many lines the machine could not translate. */
+  @observable accessor untranslated = 0;
   /** How lines are pronounced, by their text. */
   readonly phonetics = observable.map<string, string>();
   /** Where in which line the word stands that is being looked up. */
@@ -74,7 +77,12 @@ export class ObservableVideoDetailScreen extends ObservableScreen {
 
   /** Computed for each row, so that a new line draws two rows again and not all of them. */
   isLineShown(index: number): boolean {
-    return computed(() => index === this.shownIndex).get();
+    return computed(() => this.shownLines.includes(index)).get();
+  }
+
+  /** The line being said, with those that are said at the same time. */
+  @computed get shownLines(): readonly number[] {
+    return findLinesTogether(this.lines, this.shownIndex);
   }
 
   /** Who wants to listen first reads neither the line being said nor those to come. */
@@ -87,7 +95,8 @@ export class ObservableVideoDetailScreen extends ObservableScreen {
   /** In the transcript, one that spans two lines stands once. A line that stands alone has all that it needs. */
   getTranslation(index: number, isAlone = true): string {
     const line = this.lines[index];
-    const isWhole = isAlone || this.isLineShown(index);
+    // Of lines that are said at once, each has its own.
+    const isWhole = (isAlone || this.isLineShown(index)) && findLinesTogether(this.lines, index).length === 1;
     return (
       (isWhole ? line?.heardTranslation : line?.translation) || this.machineTranslations.get(index) || ""
     );

@@ -9,10 +9,12 @@ import { BackButton } from "@/ui-framework/top-bar/BackButton";
 import { BarButton } from "@/ui-framework/top-bar/BarButton";
 import { ScreenBar } from "@/ui-framework/top-bar/ScreenBar";
 import { videoStrings } from "../videoStrings";
+import { getVideoName } from "../views/getVideoName";
 import type { DetailProps } from "./VideoDetailScreenDelegate";
 
 /** The dark bar over a video, the same in both themes. */
 export const VideoBar = observer(function VideoBar({ observableScreen, screenDelegate }: DetailProps) {
+  const { video, clipDetail } = observableScreen;
   const { leave, openSettings, toggleFullScreen } = screenDelegate;
   const { top } = useSafeAreaInsets();
   return (
@@ -40,7 +42,7 @@ export const VideoBar = observer(function VideoBar({ observableScreen, screenDel
           }
         >
           <DefaultText kind="listTitle" role="heading" numberOfLines={1} style={styles.title}>
-            {observableScreen.video?.title ?? ""}
+            {clipDetail ? getVideoName(video?.title) : video?.title}
           </DefaultText>
         </ScreenBar>
       </View>

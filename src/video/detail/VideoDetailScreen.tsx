@@ -10,6 +10,7 @@ import { Screen } from "@/ui-framework/containers/Screen";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { paint } from "@/ui-framework/styles/paint";
 import { ThemeProvider, usePalette, useTheme } from "@/ui-framework/styles/ThemeContext";
+import { findLinesTogether } from "../player/findLinesTogether";
 import { LinePlayer } from "../player/LinePlayer";
 import { PlayerControls } from "../player/PlayerControls";
 import { SeekBar } from "../player/SeekBar";
@@ -157,15 +158,18 @@ const CurrentLine = observer(function CurrentLine(props: DetailProps) {
       {readIndex === undefined ? (
         <HiddenLine isLarge color={note} showText={player.showText} />
       ) : (
-        <SubtitleLine
-          observableScreen={observableScreen}
-          lookupDelegate={screenDelegate.lookupDelegate}
-          index={readIndex}
-          isLarge
-          color={text}
-          translationColor={secondaryText}
-          phrases={screenDelegate.phrases}
-        />
+        findLinesTogether(lines, readIndex).map((index) => (
+          <SubtitleLine
+            key={index}
+            observableScreen={observableScreen}
+            lookupDelegate={screenDelegate.lookupDelegate}
+            index={index}
+            isLarge
+            color={text}
+            translationColor={secondaryText}
+            phrases={screenDelegate.phrases}
+          />
+        ))
       )}
     </ScrollView>
   );
@@ -182,5 +186,5 @@ const styles = StyleSheet.create({
   lines: { flex: 2 },
   // Either text can be cut where it meets the other.
   current: { flexGrow: 0, flexShrink: 1, borderBottomWidth: 1 },
-  currentContent: { minHeight: 84, paddingHorizontal: 16, paddingTop: 8, paddingBottom: 12 },
+  currentContent: { minHeight: 84, gap: 8, paddingHorizontal: 16, paddingTop: 8, paddingBottom: 12 },
 });

@@ -268,6 +268,10 @@ test("words that were saved while watching can be practised at the end, and once
     closeOpener: expect.any(Function),
   });
   expect(offer.summary).toBe("2 new words");
+  // The review may close all screens at once.
+  const terms = [{ vocabularyId: "rain", level: 1, lastLearnedAt: null }];
+  app.bus.publish(createAction(ActionType.SPACED_REPETITION__SAVE_RESULT_SUCCEEDED, { terms }));
+  expect(offer.summary).toBe("1 new word");
   (navigatorDelegate.push.mock.calls[0]![1] as { closeOpener(): void }).closeOpener();
   expect(offer.summary).toBe("");
 });

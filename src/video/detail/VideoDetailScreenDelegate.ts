@@ -9,6 +9,7 @@ import type { SubtitleTrack } from "../catalogue/VideoApi";
 import { VideoDetailDelegate } from "../catalogue/VideoDetailDelegate";
 import { getYoutubeMeta } from "../catalogue/youtubeMeta";
 import { findSource } from "../links/findSource";
+import { isHostId } from "../links/youtubeParserId";
 import { RATES } from "../player/LinePlayer";
 import type { VideoDetailSettings } from "../settings/ObservableVideoDetailSettings";
 import { VideoDetailSettingsDelegate } from "../settings/VideoDetailSettingsDelegate";
@@ -22,8 +23,6 @@ import type { ObservableVideoDetailScreen } from "./ObservableVideoDetailScreen"
 import { PlayListRun } from "./PlayListRun";
 import type { VideoDetailParams } from "./VideoDetailParams";
 import { ViewingDelegate } from "./ViewingDelegate";
-
-const HOST_ID = /^[\w-]{11}$/;
 
 /** What the views of the player are drawn from. */
 export type DetailProps = OpenScreen<
@@ -273,12 +272,9 @@ export class VideoDetailScreenDelegate {
     // A record from a list has neither lines nor clips.
     if (videoDetail?.dialogLines && videoDetail._id === videoId) return videoDetail;
     const record = await this.videoDelegate.fetchVideoById(videoId);
-    if (record || !HOST_ID.test(videoId)) return record;
-    // Only its host knows what it is called. A failed answer has neither; the video plays without them.
-    const { title, thumbnail_url: image } = (await getYoutubeMeta(videoId)) as {
-      title?: string;
-      thumbnail_url?: string;
-    };
+    if (record || !isHostId(videoId)) return record;
+    // Only its host knows what it is called; the video plays without that.
+    const { title, thumbnail_url: image } = await getYoutubeMeta(videoId);
     return { _id: videoId, title, image, video: { yt: videoId } };
   }
 }

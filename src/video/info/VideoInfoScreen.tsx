@@ -24,6 +24,7 @@ import { getNameLevel } from "../browsing/items/describeVideo";
 import { LabelCustom } from "../browsing/items/LabelCustom";
 import { SaveVideoButton } from "../offline/SaveVideoButton";
 import { videoStrings } from "../videoStrings";
+import { getVideoName } from "../views/getVideoName";
 import { StillPicture } from "../views/StillPicture";
 import { VideoCard } from "../views/VideoCard";
 import { InfoHeading } from "./InfoHeading";
@@ -142,7 +143,7 @@ const Facts = observer(function Facts({ observableScreen, screenDelegate, passed
   return (
     <View style={styles.facts}>
       <DefaultText kind="title" role="heading" style={{ color: text }}>
-        {video.title}
+        {getVideoName(video.title)}
       </DefaultText>
       <View style={styles.tags}>
         {video.difficulty > 0 ? <LearnerLevelTag level={video.difficulty} /> : null}

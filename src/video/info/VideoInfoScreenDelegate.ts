@@ -9,7 +9,7 @@ import { typography } from "@/core/theme/typography";
 import { shuffle } from "@/core/utils/shuffle";
 import { convertToObservableVideoDetail } from "@/state/video/convertToObservableVideoDetail";
 import { formatDialogLines } from "@/state/video/formatDialogLines";
-import type { ObservableVideoSet } from "@/state/video/ObservableVideoSet";
+import { ObservableVideoSet } from "@/state/video/ObservableVideoSet";
 import type { VideoRecord } from "@/state/video/VideoRecord";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
@@ -18,9 +18,11 @@ import { findVideos } from "@/wordbook/library/findVideos";
 import { AddedWords } from "@/wordbook/public/words/AddedWords";
 import { fetchCategories } from "../browsing/lists/fetchCategories";
 import { VideoDetailDelegate } from "../catalogue/VideoDetailDelegate";
+import { getYoutubeMeta } from "../catalogue/youtubeMeta";
 import { ClipBookDelegate } from "../clip-book/ClipBookDelegate";
 import type { CutClip } from "../clip-book/CutClip";
 import { toClip } from "../clip-book/toClip";
+import { isHostId } from "../links/youtubeParserId";
 import { OfflineVideoDelegate } from "../offline/OfflineVideoDelegate";
 import type { ClipProgress } from "../progress/ClipProgress";
 import { ObservableVideoInfoListState } from "./ObservableVideoInfoListState";
@@ -42,9 +44,9 @@ export class ObservableVideoInfoScreen extends ObservableScreen {
     this.videoListState = new ObservableVideoInfoListState(params);
   }
 
-  /** A link gives no more than the id. */
+  /** A link gives no more than the id, which is enough to watch a host's video. */
   @computed get isKnown(): boolean {
-    return Boolean(this.clipDetail || this.video?.title);
+    return Boolean(this.clipDetail || this.video?.title || isHostId(this.video?.videoId));
   }
 
   /** A play list is shown whole, so that the learner sees where in it they are. */
@@ -98,6 +100,7 @@ export class VideoInfoScreenDelegate {
       if (record) observableScreen.video = convertToObservableVideoDetail(record);
       observableScreen.fetchState = ActivityState.INACTIVE;
     });
+    if (!record && !video.title) void this.loadTitle(video);
     if (!record || observableScreen.videoListState.isPlayList) return;
     void this.loadWords(record).catch(() => {});
     void this.loadSimilar(record).catch(() => {});
@@ -231,6 +234,20 @@ export class VideoInfoScreenDelegate {
       navigatorDelegate.push(ScreenName.VIDEO_LIST_SETTING_SCREEN, { playListId, name });
     navigatorDelegate.showLightBox(ScreenName.PLAY_LIST_ADD_SCREEN, { video, goToPlayList });
   };
+
+  /** Only its host knows what the video is called; it may not have answered when the video was watched. */
+  private async loadTitle(video: ObservableVideoSet): Promise<void> {
+    if (!isHostId(video.videoId)) return;
+    const { title, thumbnail_url: image } = await getYoutubeMeta(video.videoId);
+    if (title)
+      runInAction(() => {
+        this.screen.observableScreen.video = new ObservableVideoSet({
+          ...video,
+          title,
+          image: image ?? video.image,
+        });
+      });
+  }
 
   private setState(fetchState: ActivityState): void {
     runInAction(() => {

@@ -1,10 +1,12 @@
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
+import { DownloadStatusType } from "@/core/enums/DownloadStatusType";
 import { strings } from "@/core/strings/strings";
 import { reportFailure } from "@/core/utils/reportFailure";
 import { getLookupLanguages } from "@/dictionary/getLookupLanguages";
 import type { DownloadDelegate } from "@/dictionary/offline/downloads/DownloadDelegate";
 import { findMissingDictionary } from "@/dictionary/offline/findMissingDictionary";
 import { offlineStrings } from "@/dictionary/offline/offlineStrings";
+import { DictionaryPromptDelegate } from "@/dictionary/reader/DictionaryPromptDelegate";
 import type { ObservableDownloadState } from "@/state/content/ObservableDownloadState";
 import type { VideoRecord } from "@/state/video/VideoRecord";
 import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
@@ -14,6 +16,8 @@ import { VideoDownloader } from "./VideoDownloader";
 export class OfflineVideoDelegate {
   readonly downloader: VideoDownloader;
   readonly downloads: DownloadDelegate;
+  /** The dictionary, as soon as the video comes. */
+  private willOffer = false;
 
   constructor(private readonly screen: ScreenTools) {
     this.downloader = new VideoDownloader(screen.eventBus, screen.rootStore);
@@ -22,7 +26,17 @@ export class OfflineVideoDelegate {
 
   readonly save = (video: VideoRecord): Promise<void> => {
     RemoteLogger.logEvent("kest_download_video", { status: "downloadable" });
-    this.offerDictionary();
+    // Who can't have the video needs no dictionary for it.
+    const hasBegun = () => {
+      const { status, size = 0 } = this.downloads.getDownloadInfoById(video._id)?.download ?? {};
+      return (
+        status === DownloadStatusType.Downloaded || (status === DownloadStatusType.Downloading && size > 0)
+      );
+    };
+    if (!this.willOffer) {
+      this.willOffer = true;
+      this.screen.observer.when(hasBegun, this.offerDictionary);
+    }
     return this.downloader.download(video);
   };
 
@@ -49,16 +63,17 @@ export class OfflineVideoDelegate {
   };
 
   /** A video is watched to learn its words, and offline nobody else explains them. */
-  private offerDictionary(): void {
+  private readonly offerDictionary = (): void => {
+    this.willOffer = false;
     const { dialogDelegate, rootStore } = this.screen;
-    const download = findMissingDictionary(this.downloads, getLookupLanguages(rootStore));
-    if (!download) return;
+    const missing = findMissingDictionary(this.downloads, getLookupLanguages(rootStore));
+    if (!missing) return;
     dialogDelegate.confirm({
       title: offlineStrings.wordsTitle,
       message: offlineStrings.wordsText,
       answer: strings.Download,
       refusal: offlineStrings.wordsLater,
-      onConfirm: () => void download(),
+      onConfirm: () => new DictionaryPromptDelegate(this.screen).follow(missing.id, missing.download()),
     });
-  }
+  };
 }

@@ -1,8 +1,10 @@
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
+import { StyleSheet, View } from "react-native";
 import { DownloadStatusType } from "@/core/enums/DownloadStatusType";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
+import { DownloadProgress } from "@/dictionary/offline/downloads/DownloadProgress";
 import { offlineStrings } from "@/dictionary/offline/offlineStrings";
 import type { VideoRecord } from "@/state/video/VideoRecord";
 import { Button } from "@/ui-framework/controls/Button";
@@ -17,9 +19,10 @@ interface Props {
 /** Keeps a video on the device; while it comes, another press cancels. */
 export const SaveVideoButton = observer(function SaveVideoButton(props: Props) {
   const { video, offlineVideoDelegate } = props;
-  const { downloads, save, askToDelete } = offlineVideoDelegate;
+  const { downloads, save, resume, askToDelete } = offlineVideoDelegate;
   const [isStarting, setIsStarting] = useState(false);
-  const { status, progress = 0 } = downloads.getDownloadInfoById(video._id)?.download ?? {};
+  const entry = downloads.getDownloadInfoById(video._id);
+  const { status, progress = 0 } = entry?.download ?? {};
   if (status === DownloadStatusType.Downloaded)
     return (
       <Button
@@ -40,6 +43,19 @@ export const SaveVideoButton = observer(function SaveVideoButton(props: Props) {
         onPress={() => askToDelete(video._id)}
       />
     );
+  if (entry && status === DownloadStatusType.Error)
+    return (
+      <View style={styles.failed}>
+        <DownloadProgress entry={entry} />
+        <Button
+          testID="RESUME_VIDEO_BTN"
+          kind="text"
+          icon="refresh-cw"
+          text={offlineStrings.goOn}
+          onPress={() => void resume(entry)}
+        />
+      </View>
+    );
   if (!findVideoFile(video)) return null;
   const start = () => {
     setIsStarting(true);
@@ -56,3 +72,5 @@ export const SaveVideoButton = observer(function SaveVideoButton(props: Props) {
     />
   );
 });
+
+const styles = StyleSheet.create({ failed: { alignItems: "center" } });

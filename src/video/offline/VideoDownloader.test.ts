@@ -1,4 +1,7 @@
+import { runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
+import { DownloadStatusType } from "@/core/enums/DownloadStatusType";
+import { DownloadType } from "@/core/enums/DownloadType";
 import { httpClient } from "@/core/request/httpClient";
 import { networkError } from "@/core/request/networkError";
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
@@ -6,6 +9,7 @@ import { until } from "@/core/testing/until";
 import { setFailureReporter } from "@/core/utils/reportFailure";
 import { USER_ID } from "@/database/testing/createLearner";
 import { files } from "@/platform/files";
+import { idleDownload, ObservableDownloadState } from "@/state/content/ObservableDownloadState";
 import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
 import { createFakeScreen } from "@/ui-framework/testing/createFakeScreen";
 import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
@@ -85,7 +89,7 @@ test.each([{ yt: "abcdefghijk" }, { file: "https://vimeo.com/123" }, { file: "ht
   (video) => expect(findVideoFile({ video })).toBe(""),
 );
 
-test("whoever keeps a video is offered the dictionary for its words, unless it is there or on its way", async () => {
+test("whoever keeps a video is offered the dictionary for its words, unless the video can't be had, or it is on the device", async () => {
   const { bus, rootStore, video } = await open();
   const dialogs = createFakeDialogs();
   const delegate = new OfflineVideoDelegate(
@@ -93,7 +97,21 @@ test("whoever keeps a video is offered the dictionary for its words, unless it i
   );
   const { downloader } = delegate;
   const download = jest.spyOn(downloader.downloads, "downLoadDictionary").mockResolvedValue();
-  jest.spyOn(downloader, "download").mockResolvedValue();
+  const end = (status: DownloadStatusType) =>
+    jest.spyOn(downloader, "download").mockImplementationOnce(async () =>
+      runInAction(() =>
+        rootStore.downloadStore.put(
+          new ObservableDownloadState({
+            ...{ _id: videoId, uri: "", type: DownloadType.VIDEO },
+            download: { ...idleDownload, status },
+          }),
+        ),
+      ),
+    );
+  end(DownloadStatusType.Error);
+  await delegate.save(video);
+  expect(dialogs.confirm).not.toHaveBeenCalled();
+  end(DownloadStatusType.Downloaded);
   await delegate.save(video);
   expect(dialogs.confirm).toHaveBeenCalledTimes(1);
   jest.mocked(dialogs.confirm).mock.calls[0]![0].onConfirm?.();

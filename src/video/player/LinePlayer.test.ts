@@ -191,3 +191,20 @@ test("what covered the video gives it back as it was", () => {
   player.resume();
   expect(player.isPlaying).toBe(false);
 });
+
+test("lines that begin at once are one step, forwards and backwards, and each can be asked for", () => {
+  const starts = [1000, 3000, 3040, 5000];
+  const { player, watch } = open();
+  player.setLines(
+    starts.map((cueStart, seq) => ({ seq, transcript: `${seq}`, cueStart, cueEnd: cueStart + 1000 })),
+  );
+  const press = (step: () => void) => {
+    step();
+    return player.lineIndex;
+  };
+  expect([player.next, player.next, player.next].map(press)).toEqual([0, 1, 3]);
+  expect([player.previous, player.previous].map(press)).toEqual([1, 0]);
+  player.goToLine(2);
+  watch(3.5);
+  expect(player.lineIndex).toBe(2);
+});

@@ -1,9 +1,13 @@
 import { action, computed, observable, observableRef } from "mobx";
 import type { VideoEvents, VideoHandle } from "@/platform/video/types";
 import type { DialogLine } from "@/state/video/VideoRecord";
+import { findLinesTogether } from "./findLinesTogether";
 import { getLineEnd } from "./getLineEnd";
 
-/** The line being said at a time in milliseconds, or said last before it; -1 before the first one. */
+/**
+ * The line being said at a time in milliseconds, or said last before it; -1 before the first one. Of several that begin
+ * together it is the first.
+ */
 function findLineIndex(lines: readonly DialogLine[], time: number): number {
   let low = 0;
   let high = lines.length;
@@ -12,7 +16,7 @@ function findLineIndex(lines: readonly DialogLine[], time: number): number {
     if (lines[middle]!.cueStart <= time) low = middle + 1;
     else high = middle;
   }
-  return low - 1;
+  return low === 0 ? -1 : findLinesTogether(lines, low - 1)[0]!;
 }
 
 export const RATES = [0.5, 0.75, 1, 1.25, 1.5] as const;
@@ -110,8 +114,7 @@ export class LinePlayer implements VideoEvents {
     if (!line || this.showsTextAfter === 0 || this.shownLine === index) return false;
     if (this.pausesAfterLine || !this.hasPlayed) return true;
     return (
-      this.isPlaying &&
-      this.time < Math.min(line.cueStart + this.showsTextAfter * 1000, getLineEnd(this.lines, index))
+      this.isPlaying && this.time < Math.min(line.cueStart + this.showsTextAfter * 1000, this.getEnd(index))
     );
   }
 
@@ -122,8 +125,9 @@ export class LinePlayer implements VideoEvents {
   @computed get readIndex(): number | undefined {
     const index = Math.max(this.lineIndex, 0);
     if (!this.isTextHeld) return index;
-    const hasBeenSaid = !this.pausesAfterLine && index > 0 && this.endedLine === index - 1;
-    return hasBeenSaid ? index - 1 : undefined;
+    const before = this.findBefore(index);
+    const hasBeenSaid = !this.pausesAfterLine && before !== undefined && this.endedLine === before;
+    return hasBeenSaid ? before : undefined;
   }
 
   /** For the `ref` of the view that plays. */
@@ -232,12 +236,13 @@ export class LinePlayer implements VideoEvents {
   readonly previous = (): void => {
     const { line, lineIndex, time } = this;
     if (!line) this.rewind();
-    else if (time - line.cueStart > RESTART_AFTER || lineIndex === 0) this.goToLine(lineIndex);
-    else this.goToLine(lineIndex - 1);
+    else if (time - line.cueStart > RESTART_AFTER) this.goToLine(lineIndex);
+    else this.goToLine(this.findBefore(lineIndex) ?? lineIndex);
   };
 
   readonly next = (): void => {
-    if (this.lineIndex < this.lines.length - 1) this.goToLine(this.lineIndex + 1);
+    const next = this.line ? findLinesTogether(this.lines, this.lineIndex).at(-1)! + 1 : 0;
+    if (next < this.lines.length) this.goToLine(next);
     else this.forward();
   };
 
@@ -301,7 +306,8 @@ export class LinePlayer implements VideoEvents {
       return;
     }
     const index = findLineIndex(this.lines, time);
-    if (index !== lineIndex) this.lineIndex = index;
+    // Who asked for one of several lines that begin together gets that one.
+    if (!findLinesTogether(this.lines, lineIndex).includes(index)) this.lineIndex = index;
   });
 
   readonly onEnd = action((): void => {
@@ -336,8 +342,8 @@ export class LinePlayer implements VideoEvents {
 
   /** What happens behind a line; true when the player does not simply go on. */
   private endLine(time: number): boolean {
-    const { line, lines, lineIndex } = this;
-    if (!line || this.endedLine === lineIndex || time < getLineEnd(lines, lineIndex)) return false;
+    const { line, lineIndex } = this;
+    if (!line || this.endedLine === lineIndex || time < this.getEnd(lineIndex)) return false;
     this.endedLine = lineIndex;
     this.hooks.onLineEnd?.(lineIndex);
     if (this.pausesAfterLine) {
@@ -352,6 +358,19 @@ export class LinePlayer implements VideoEvents {
     // It has been listened to.
     this.shownLine = lineIndex;
     return true;
+  }
+
+  /** When all that is said together is over. */
+  private getEnd(index: number): number {
+    const { lines } = this;
+    return Math.max(...findLinesTogether(lines, index).map((other) => getLineEnd(lines, other)));
+  }
+
+  /** The line that began last before the given one. */
+  private findBefore(index: number): number | undefined {
+    const { lines } = this;
+    const [first = 0] = findLinesTogether(lines, index);
+    return first > 0 ? findLinesTogether(lines, first - 1)[0] : undefined;
   }
 
   private stopWaiting(): void {

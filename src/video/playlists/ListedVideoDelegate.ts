@@ -6,6 +6,7 @@ import { strings } from "@/core/strings/strings";
 import type { VocabularyChange } from "@/database/models/writeTerms";
 import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
 import { showSnackBar } from "@/ui-framework/messages/messages";
+import { getVideoName } from "../views/getVideoName";
 import { playListStrings } from "./playListStrings";
 
 interface ListedVideo {
@@ -22,7 +23,7 @@ export class ListedVideoDelegate {
     const { navigatorDelegate } = this.screen;
     navigatorDelegate.showActionMenu({
       testID: "LISTED_VIDEO_MENU",
-      title: video.title,
+      title: getVideoName(video.title),
       items: [
         {
           testID: "TAKE_OUT_BTN",
@@ -52,7 +53,7 @@ export class ListedVideoDelegate {
       updatedStatusAt,
     }));
     showSnackBar({
-      text: formatString(playListStrings.takenOut, title),
+      text: formatString(playListStrings.takenOut, getVideoName(title)),
       actionText: strings.undo,
       onAction: () => void change(before).catch(this.onFailed),
     });

@@ -28,7 +28,7 @@ test("the world is searched, narrowed by subtitles and length, and a pasted link
     createFakeScreen({ eventBus: bus, rootStore, observableScreen: model, navigatorDelegate: navigator }),
   );
 
-  delegate.onChangeText("coffee");
+  delegate.onChangeText("apple cake");
   await when(() => model.suggestList.length > 0);
   delegate.search();
   expect(model.suggestList).toEqual([]);

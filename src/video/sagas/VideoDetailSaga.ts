@@ -68,7 +68,7 @@ export class VideoDetailSaga extends PublicSaga {
     return serve({ request: ActionType.VIDEO__BY_ADDRESS_FETCH, policy: "parallel" }, async ({ address }) => {
       const hosted = parseHostVideo(address);
       if (hosted?.host === "youtube") {
-        const { title } = (await getYoutubeMeta(hosted.id)) as { title?: string };
+        const { title } = await getYoutubeMeta(hosted.id);
         return { video: { videoId: hosted.id, title: title ?? "" } };
       }
       const found = await VideoApi.findByFile(address);

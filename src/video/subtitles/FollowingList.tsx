@@ -42,6 +42,8 @@ interface Props {
 const READING_MS = 5000;
 /** Scrolling that lasts longer after a new row is the learner's own. */
 const FOLLOWING_MS = 800;
+/** It moves by so many rows without a jump: some lines are said two at once. */
+const STEP = 2;
 /** Screens that are drawn above the one in sight, and as many below it. */
 const SCREENS_AROUND = 2;
 /** Of the rows out of sight, so many are added on each side in one frame. */
@@ -130,7 +132,7 @@ export function FollowingList(props: Props) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: only another row, or other rows, move the list
   useLayoutEffect(() => {
     // Whoever jumps has done reading.
-    if (Math.abs(followed - last.followed) > 1) last.scrolledAt = 0;
+    if (Math.abs(followed - last.followed) > STEP) last.scrolledAt = 0;
     last.followed = followed;
     if (Date.now() - last.scrolledAt >= READING_MS) last.followedAt = Date.now();
     follow(true);

@@ -34,7 +34,7 @@ export const LineList = observer(function LineList({
   phrases,
   isBelowCurrentLine,
 }: Props) {
-  const { lines, shownIndex, player } = observableScreen;
+  const { lines, shownIndex, shownLines, player } = observableScreen;
   const list = useRef<FollowingListHandle>(null);
   const goToLine = useCallback(
     (index: number) => {
@@ -48,7 +48,7 @@ export const LineList = observer(function LineList({
       ref={list}
       testID="LINE_LIST"
       count={lines.length}
-      followed={Math.min(shownIndex + (isBelowCurrentLine ? 1 : 0), lines.length - 1)}
+      followed={Math.min(isBelowCurrentLine ? shownLines.at(-1)! + 1 : shownIndex, lines.length - 1)}
       usualHeight={ROW_HEIGHT}
       style={styles.list}
       contentContainerStyle={styles.content}

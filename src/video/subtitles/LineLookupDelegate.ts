@@ -55,7 +55,8 @@ export class LineLookupDelegate {
       uncovered: [place.line, place.word],
       text: word,
       context: said.transcript,
-      translation: said.heardTranslation,
+      start: index,
+      translation: this.model.getTranslation(line),
       lookUp: true,
       noOverlay: this.noOverlay,
       origin: {

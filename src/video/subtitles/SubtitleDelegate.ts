@@ -70,8 +70,10 @@ export class SubtitleDelegate {
       ([index]) => this.translateFrom(index),
     );
     observer.reaction(
-      () => (model.showsPhonetic ? model.lines[model.shownIndex]?.transcript : undefined),
-      (text) => text && void this.pronounce(text),
+      () => (model.showsPhonetic ? model.shownLines.flatMap((index) => model.lines[index] ?? []) : []),
+      (lines) => {
+        for (const { transcript } of lines) void this.pronounce(transcript);
+      },
     );
     observer.reaction(
       () => rootStore.networkStore.isConnected,
@@ -136,6 +138,7 @@ export class SubtitleDelegate {
     const { learningLanguage, nativeLanguage } = this.wanted;
     runInAction(() => {
       model.machineTranslations.clear();
+      model.untranslated = 0;
       model.tracks = tracks;
       model.chosen = chosen;
       model.lines = pairLines(lines, translated);
@@ -167,8 +170,11 @@ export class SubtitleDelegate {
       this.sentToMachine.add(line);
       this.translateDelegate.translate(line.transcript, from, to).then(
         ({ text }) => {
-          if (text && this.model.lines === lines)
-            runInAction(() => machineTranslations.set(first + place, text));
+          if (this.model.lines !== lines) return;
+          runInAction(() => {
+            if (text) machineTranslations.set(first + place, text);
+            else this.model.untranslated += 1;
+          });
         },
         // It is asked for again with the next line, or when it is said.
         () => this.sentToMachine.delete(line),

@@ -4,20 +4,26 @@ import { get } from "@/core/config/remoteSettings";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { formatString } from "@/core/strings/formatString";
+import { nameLanguageWithin } from "@/core/strings/nameLanguage";
 import { strings } from "@/core/strings/strings";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import type { DetailProps } from "../detail/VideoDetailScreenDelegate";
 import { videoStrings } from "../videoStrings";
+import { getBaseLanguage } from "./chooseTracks";
 
 interface Notice {
   text: string;
   button?: { testID: string; text: string; onPress(): void };
 }
 
+/** So many lines without a translation are no exception. */
+const MANY = 4;
+
 function getNotice({ observableScreen, screenDelegate }: DetailProps): Notice | undefined {
-  const { settings, lines, subtitleState, lacksTranslation, clipDetail, player } = observableScreen;
+  const { settings, lines, subtitleState, lacksTranslation, untranslated, chosen, clipDetail, player } =
+    observableScreen;
   const { subtitleDelegate, aiSubtitleDelegate } = screenDelegate;
   if (!clipDetail) return undefined;
   if (!settings.other.visible) {
@@ -31,6 +37,18 @@ function getNotice({ observableScreen, screenDelegate }: DetailProps): Notice | 
     return {
       text: lines.length === 0 ? videoStrings.subtitlesFailed : videoStrings.translationFailed,
       button: { testID: "RELOAD_SUBTITLES_BTN", text: strings.tryAgain, onPress: subtitleDelegate.reload },
+    };
+  if (lacksTranslation && untranslated >= Math.min(MANY, lines.length) && lines.length > 0)
+    return {
+      text: formatString(
+        videoStrings.noTranslation,
+        nameLanguageWithin(getBaseLanguage(chosen.translationLanguage)),
+      ),
+      button: {
+        testID: "OTHER_LANGUAGE_BTN",
+        text: videoStrings.otherLanguage,
+        onPress: screenDelegate.openSettings,
+      },
     };
   if (lines.length > 0) return undefined;
   if (subtitleState === ActivityState.ACTIVE) return { text: videoStrings.loadingSubtitles };

@@ -36,7 +36,13 @@ export function pairLines(lines: readonly DialogLine[], translated: readonly Dia
       shared.push([index, Math.min(end, other.end) - Math.max(start, other.start)]);
     }
     const most = Math.max(...shared.map(([, time]) => time));
-    const best = most > 0 ? shared.find(([, time]) => time === most)?.[0] : undefined;
+    // Of two lines that are said at once, each gets one.
+    const [best] =
+      most > 0
+        ? shared
+            .flatMap(([index, time]) => (time === most ? index : []))
+            .sort((a, b) => own[a]!.length - own[b]!.length)
+        : [];
     if (best !== undefined) own[best]!.push(other.text);
     for (const [index, time] of shared) {
       const { start, end } = places[index]!;

@@ -20,6 +20,17 @@ test("translations cut in another way stand under the line they are said with", 
   expect(pairLines([], translated)).toEqual([]);
 });
 
+test.each([
+  ["two people speak at once", 1000],
+  ["a file tells no ends", 0],
+])("each line has its own translation where %s", (_, time) => {
+  const starts = [0, 2000, 2000, 4000];
+  const say = (language: string) =>
+    starts.map((start, index) => line(`${language}${index}`, start, start + time));
+  const paired = pairLines(say("en"), say("vi"));
+  expect(paired.map(({ translation }) => translation)).toEqual(["vi0", "vi1", "vi2", "vi3"]);
+});
+
 test("while a line is said, it has every translation that runs, also one that began before it", () => {
   const lines = [0, 3000, 6000, 9000].map((start) => line("Line", start, start + 3000));
   const heard = (...translated: ReturnType<typeof line>[]) =>

@@ -6,6 +6,7 @@ import { IconButton } from "@/ui-framework/controls/IconButton";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { playListStrings } from "../playlists/playListStrings";
+import { getVideoName } from "./getVideoName";
 import { VideoPicture, type VideoPictureProps } from "./VideoPicture";
 
 interface Props extends VideoPictureProps {
@@ -20,12 +21,13 @@ interface Props extends VideoPictureProps {
 /** A video or scene in a list. */
 export function VideoCard({ testID, title, note, onPress, onMore, ...picture }: Props) {
   const palette = usePalette();
+  const name = getVideoName(title);
   const card = (
     <Touchable testID={testID} style={[styles.row, onMore ? styles.besideMenu : undefined]} onPress={onPress}>
       <VideoPicture {...picture} style={styles.picture} />
       <View style={styles.texts}>
         <DefaultText kind="name" numberOfLines={2} style={{ color: palette.text }}>
-          {title}
+          {name}
         </DefaultText>
         {note ? (
           <DefaultText kind="note" numberOfLines={3} style={{ color: palette.note }}>
@@ -42,7 +44,7 @@ export function VideoCard({ testID, title, note, onPress, onMore, ...picture }: 
       <IconButton
         testID={testID && `${testID}_MENU`}
         icon="more-vertical"
-        label={formatString(playListStrings.more, title)}
+        label={formatString(playListStrings.more, name)}
         onPress={onMore}
       />
     </View>

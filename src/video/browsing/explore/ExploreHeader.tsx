@@ -127,7 +127,12 @@ export const ExploreHeader = observer(function ExploreHeader(props: Props) {
           </View>
         ))}
       </View>
-      <Shelf {...shelf} testID="SITE_LIST" title={strings.suggestedWeb} onAction={screenDelegate.goToTopics}>
+      <Shelf
+        {...shelf}
+        testID="SITE_LIST"
+        title={strings.suggestedWeb}
+        onAction={screenDelegate.navigateToFavoriteSiteScreen}
+      >
         <ItemReader
           testID="ADD_FAVORITE_SITE_BTN"
           icon="plus"

@@ -71,6 +71,11 @@ export class ExploreScreenDelegate {
     return sortTopics(dataTopics, this.topics);
   }
 
+  /** The learner sees only some topics or levels. */
+  get isFiltered(): boolean {
+    return this.topics.length + this.levels.length > 0;
+  }
+
   readonly navigateToFilterScreen = (): void =>
     this.screen.navigatorDelegate.push(ScreenName.MATERIAL_FILTER_SCREEN, {
       title: browsingStrings.filterArticles,

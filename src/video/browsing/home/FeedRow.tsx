@@ -1,6 +1,6 @@
 import Feather from "@expo/vector-icons/Feather";
 import { observer } from "mobx-react-lite";
-import { StyleSheet } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { isReviewMode } from "@/core/config/remoteSettings";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { strings } from "@/core/strings/strings";
@@ -8,6 +8,7 @@ import { corners, getListMargin } from "@/core/theme/measures";
 import type { ObservableGoVideo } from "@/state/video/ObservableGoVideo";
 import type { ObservableVideoSet } from "@/state/video/ObservableVideoSet";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { StateView } from "@/ui-framework/controls/StateView";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import { SHELF_LIMIT } from "@/ui-framework/lists/shelfLimit";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
@@ -84,6 +85,19 @@ export const FeedRow = observer(function FeedRow({ entries, columns, ...props }:
           seeAll={() => screenDelegate.openList(GoVideoListType.WATCHED, strings.RecentlyWatched)}
         />
       );
+    case "nothingFits":
+      return screenDelegate.isFiltered ? (
+        <View style={styles.notice}>
+          <StateView
+            testID="NOTHING_FITS"
+            kind="empty"
+            isCompact
+            text={browsingStrings.nothingFits}
+            actionText={browsingStrings.showAll}
+            onAction={screenDelegate.showAll}
+          />
+        </View>
+      ) : null;
     case "videoRecentlyAdded":
       return (
         <FilmsCategory
@@ -155,6 +169,7 @@ function YoutubeCategory({ openPopup }: { openPopup(): void }) {
 }
 
 const styles = StyleSheet.create({
+  notice: { marginBottom: 24 },
   bar: {
     minHeight: 52,
     marginBottom: 24,

@@ -111,6 +111,13 @@ export class HomeScreenDelegate {
       RemoteLogger.logEvent("kest_video_recent_watch_load", { duration: (Date.now() - startedAt) / 1000 });
   };
 
+  /** The learner sees only some topics or levels. */
+  get isFiltered(): boolean {
+    return this.topics.length + this.levels.length > 0;
+  }
+
+  readonly showAll = (): void => this.onBackFilterScreen([], []);
+
   readonly navigateToFilterScreen = (): void =>
     this.screen.navigatorDelegate.push(ScreenName.MATERIAL_FILTER_SCREEN, {
       categories: this.screen.rootStore.categoryStore.categoryList,

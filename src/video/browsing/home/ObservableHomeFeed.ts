@@ -12,7 +12,7 @@ export type FeedEntry =
   | { _id: "category"; video: ObservableGoVideoByCategory }
   /** A clip to stumble upon; none where the catalogue has too few. */
   | { _id: "videoList"; video: ObservableGoVideo | undefined }
-  | { _id: "courseInHome2" }
+  | { _id: "courseInHome2" | "nothingFits" }
   | { _id: "clip"; video: ObservableGoVideo };
 
 /** What the video feed of the Material tab shows. */
@@ -39,7 +39,9 @@ export class ObservableHomeFeed {
     const random = (index: number): FeedEntry => ({ _id: "videoList", video: this.randomClips[index] });
     return [
       ...base,
-      ...videoListArray.map((video): FeedEntry => ({ _id: "category", video })),
+      ...(videoListArray.length > 0
+        ? videoListArray.map((video): FeedEntry => ({ _id: "category", video }))
+        : [{ _id: "nothingFits" } as const]),
       { _id: "videoRecentlyAdded" },
       random(0),
       random(1),

@@ -4,6 +4,7 @@ import { fade } from "@/core/theme/changeColor";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { LearnerLevelTag } from "@/ui-framework/controls/LearnerLevelTag";
 import { paint } from "@/ui-framework/styles/paint";
+import { getVideoName } from "../../views/getVideoName";
 
 export interface CoverTextProps {
   title: string;
@@ -24,7 +25,7 @@ export function CoverText(props: CoverTextProps & { margin?: number }) {
       <LinearGradient colors={[CLEAR, DIM]} style={styles.edge} />
       <LinearGradient colors={[DIM, DARK]} style={[styles.texts, { paddingHorizontal: margin }]}>
         <DefaultText kind="heading" numberOfLines={3} style={styles.text}>
-          {title}
+          {getVideoName(title)}
         </DefaultText>
         <View style={styles.facts}>
           {difficulty > 0 ? <LearnerLevelTag level={difficulty} w={16} h={17} /> : null}

@@ -3,6 +3,7 @@ import { corners } from "@/core/theme/measures";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
+import { getVideoName } from "../../views/getVideoName";
 import { VideoPicture, type VideoPictureProps } from "../../views/VideoPicture";
 
 interface Props extends VideoPictureProps {
@@ -19,7 +20,7 @@ export function ItemVideoHorizontal({ testID, width = 140, title, onClick, ...pi
     <Touchable testID={testID} shrinks style={[styles.card, { width }]} onPress={onClick}>
       <VideoPicture {...picture} style={styles.picture} />
       <DefaultText kind="name" numberOfLines={3} style={[styles.title, { color: text }]}>
-        {title}
+        {getVideoName(title)}
       </DefaultText>
     </Touchable>
   );

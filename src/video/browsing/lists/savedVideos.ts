@@ -3,8 +3,7 @@ import { formatTimeFromDuration } from "@/state/video/formatTimeFromDuration";
 import { ObservableGoVideo } from "@/state/video/ObservableGoVideo";
 import { ObservableVideoSet } from "@/state/video/ObservableVideoSet";
 import { readVideoFacts } from "@/state/video/readVideoFacts";
-
-const HOST_ID_LENGTH = 11;
+import { isHostId } from "../../links/youtubeParserId";
 
 /** A saved video as the lists of the catalogue show it. */
 export function convertVocabularyToVideoGo(vocabulary: SavedTerm): ObservableGoVideo {
@@ -23,7 +22,7 @@ export function convertVocabularyToVideoGo(vocabulary: SavedTerm): ObservableGoV
     popularityWeight: 0,
     createdAt: vocabulary.createdAt ?? new Date(),
     updatedAt: vocabulary.updatedAt ?? new Date(),
-    video: { file: "", host: false, yt: facts.videoId.length === HOST_ID_LENGTH ? facts.videoId : "" },
+    video: { file: "", host: false, yt: isHostId(facts.videoId) ? facts.videoId : "" },
   });
 }
 

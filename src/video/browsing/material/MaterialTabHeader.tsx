@@ -45,7 +45,8 @@ export const MaterialTabHeader = observer(function MaterialTabHeader(props: Mate
         <IconButton
           testID="FILTER_BTN"
           icon="filter"
-          label={browsingStrings.filter}
+          kind={shown.isFiltered ? "tinted" : "plain"}
+          label={shown.isFiltered ? browsingStrings.filterIsOn : browsingStrings.filter}
           onPress={shown.navigateToFilterScreen}
         />
         <IconButton

@@ -62,6 +62,7 @@ export const VideoListScreenContainer = defineScreen({
             ) : undefined
           }
           emptyText={browsingStrings.noVideosHere}
+          onEmpty={screenDelegate.findVideos}
           openPopup={screenDelegate.openVideo}
           showOptions={screenDelegate.showOptions}
         />

@@ -7,6 +7,7 @@ import { ObservableGoVideoListState } from "@/state/video/ObservableGoVideoListS
 import type { ObservableVideoSet } from "@/state/video/ObservableVideoSet";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
+import { findVideos } from "@/wordbook/library/findVideos";
 import { ListedVideoDelegate } from "../../playlists/ListedVideoDelegate";
 import { GoVideoDelegate, GoVideoListType } from "../lists/GoVideoDelegate";
 
@@ -58,6 +59,8 @@ export class VideoListScreenDelegate {
     if (playListId) this.goVideoDelegate.loadPlayList(playListId);
     else if (isOwn || !observableScreen.videoListState.videoList) this.goVideoDelegate.fetch(type);
   };
+
+  readonly findVideos = (): void => findVideos(this.screen);
 
   readonly openVideo = (video: ObservableGoVideo): void => {
     const { navigatorDelegate, observableScreen, passedProps } = this.screen;

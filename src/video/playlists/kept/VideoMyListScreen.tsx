@@ -1,5 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { ScreenName } from "@/core/enums/ScreenName";
+import { formatString } from "@/core/strings/formatString";
+import { joinTexts } from "@/core/strings/joinTexts";
 import { strings } from "@/core/strings/strings";
 import { getListMargin } from "@/core/theme/measures";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
@@ -9,11 +11,13 @@ import { IconButton } from "@/ui-framework/controls/IconButton";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { TextTabs } from "@/ui-framework/controls/TextTabs";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
+import { browsingStrings } from "../../browsing/browsingStrings";
 import { ItemCourseInHomePage } from "../../browsing/items/ItemCourseInHomePage";
 import { ViewStatus } from "../../browsing/items/ViewStatus";
 import { getViewStatus } from "../../browsing/lists/getViewStatus";
 import { VideoCard } from "../../views/VideoCard";
 import { VideoGrid } from "../../views/VideoGrid";
+import { playListStrings } from "../playListStrings";
 import { ObservableVideoMyListScreen, VideoMyListScreenDelegate } from "./VideoMyListScreenDelegate";
 
 /** The videos that the learner keeps, and the collections. */
@@ -27,6 +31,7 @@ export const VideoMyListScreenContainer = defineScreen({
   view: ({ observableScreen, screenDelegate }) => {
     const { page } = usePalette();
     const { screenLayout, tab, keptVideos, watchedVideos, courseList, courseState } = observableScreen;
+    const lists = screenDelegate.playLists;
     const shared = { screenLayout };
     const playLists = {
       testID: "PLAY_LISTS_BTN",
@@ -67,7 +72,28 @@ export const VideoMyListScreenContainer = defineScreen({
               retry: screenDelegate.loadAllFavouriteData,
             }}
             isLocal
-            empty={empty(strings.haventAddedVideos, strings.goToTheVideo, screenDelegate.backAndWatchMore)}
+            empty={
+              <StateView
+                testID="NO_RESULTS"
+                kind="empty"
+                text={lists.length > 0 ? browsingStrings.noVideosHere : strings.haventAddedVideos}
+                note={
+                  lists.length > 0
+                    ? formatString(
+                        playListStrings.inPlayLists,
+                        joinTexts(lists.map(({ setName }) => setName)),
+                      )
+                    : undefined
+                }
+                actionText={strings.goToTheVideo}
+                onAction={screenDelegate.backAndWatchMore}
+                wayOut={
+                  lists.length > 0
+                    ? { text: playListStrings.openPlayLists, onPress: screenDelegate.openPlayLists }
+                    : undefined
+                }
+              />
+            }
             renderItem={(video) => (
               <VideoCard
                 testID={`VIDEO_${video.videoId}`}

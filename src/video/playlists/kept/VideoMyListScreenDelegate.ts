@@ -4,6 +4,7 @@ import { ActivityState } from "@/core/enums/ActivityState";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { VocabularySortType } from "@/core/enums/VocabularySortType";
 import { strings } from "@/core/strings/strings";
+import type { ObservableSet } from "@/state/set/ObservableSet";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
 import type { ObservableGoCourse } from "@/state/video/ObservableGoCourse";
 import { ObservableGoVideoListState } from "@/state/video/ObservableGoVideoListState";
@@ -14,6 +15,7 @@ import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { CourseDelegate, toCollection } from "../../browsing/collection/CourseDelegate";
 import { GoVideoDelegate, GoVideoListType } from "../../browsing/lists/GoVideoDelegate";
 import { ListedVideoDelegate } from "../ListedVideoDelegate";
+import { PlayListDelegate } from "../PlayListDelegate";
 
 interface VideoMyListParams {
   /** Leads to where videos and collections are found, for openers that are elsewhere. */
@@ -44,6 +46,7 @@ export class VideoMyListScreenDelegate {
   private readonly watched: GoVideoDelegate;
   private readonly courseDelegate: CourseDelegate;
   private readonly listedVideoDelegate: ListedVideoDelegate;
+  private readonly playListDelegate: PlayListDelegate;
 
   constructor(private readonly screen: OpenScreen<VideoMyListParams, ObservableVideoMyListScreen>) {
     const { eventBus, observableScreen, rootStore } = screen;
@@ -51,6 +54,11 @@ export class VideoMyListScreenDelegate {
     this.watched = new GoVideoDelegate(eventBus, rootStore.setStore, observableScreen.watchedVideos);
     this.courseDelegate = new CourseDelegate(eventBus);
     this.listedVideoDelegate = new ListedVideoDelegate(screen);
+    this.playListDelegate = new PlayListDelegate(eventBus, rootStore.setStore);
+  }
+
+  get playLists(): readonly ObservableSet[] {
+    return this.playListDelegate.playLists;
   }
 
   readonly loadAllFavouriteData = (): void => {
