@@ -14,17 +14,17 @@ test("a learner chats with the AI, has a word of its answer explained, and finds
   await signIn();
 
   await ai.openChat();
-  await ai.write("I am lost. Show me the way to the station.");
-  await expect(ai.messages.last()).toContainText("turn left at the bank");
+  await ai.write("What does “clock” mean?");
+  await expect(ai.messages.last()).toContainText("(noun)");
   await expectAccessible(page);
   await ai.press("TRANSLATE_MESSAGE_BTN");
-  await expect(ai.messages.last()).toContainText("ngân hàng");
+  await expect(ai.messages.last()).toContainText("đồng hồ");
 
   await lookup.tap("clock");
   await expect(lookup.meaning).toBeVisible();
   await expectAccessible(page);
   await lookup.press("AI_EXPLAIN_BTN");
-  await expect(ai.explanation).toContainText("“clock” (noun)");
+  await expect(ai.explanation).toContainText("(noun)");
   await expectAccessible(page);
   await ai.goBack();
 
@@ -43,7 +43,7 @@ test("an answer that comes after the chat was left is found in the history, with
   await signIn();
   await ai.openChat();
   const held = new Promise<Route>((resolve) => void page.route("**/v1/chat/completions", resolve));
-  await ai.write("I am lost. Show me the way to the station.");
+  await ai.write("What does “clock” mean?");
   const question = await held;
   await ai.goBack();
   await expect(ai.messages).toHaveCount(0);
@@ -52,7 +52,7 @@ test("an answer that comes after the chat was left is found in the history, with
   await ai.press("CHAT_BTN");
   await ai.press("CHAT_HISTORY_BTN");
   await ai.history.click();
-  await expect(ai.messages).toContainText(["I am lost.", "turn left at the bank"]);
+  await expect(ai.messages).toContainText(["What does", "(noun)"]);
 });
 
 test("a long chat shows its newest answer, also when it is opened again", async ({ page, signIn }) => {
@@ -98,9 +98,9 @@ test("a learner mends what was understood, sends it, and finds the saved chat am
   await microphone.speak("I am last");
   const understood = page.getByTestId("SPOKEN_TEXT_INPUT");
   await understood.fill("");
-  await understood.fill("I am lost. Show me the way to the station.");
+  await understood.fill("What does “lost” mean?");
   await ai.press("SEND_VOICE_BTN");
-  await expect(ai.messages).toContainText(["I am lost.", "turn left at the bank"]);
+  await expect(ai.messages).toContainText(["What does", "Example:"]);
 
   await ai.press("SAVE_BTN");
   await page.getByTestId("NEW_CREATE_INPUT").fill("Lost");

@@ -20,13 +20,16 @@ test("a learner plays a course through to its certificate", async ({ page, signI
   await lesson.finish("Pack your bag");
   await lesson.finish("Find the way");
   await courses.goToNextUnit();
-  await courses.startUnit("At the station");
-  await lesson.finish("The last train");
+  await courses.openLesson("A change of plan");
   await lesson.finish("A change of plan");
   await courses.goToNextUnit();
   await courses.startUnit("A room with a view");
   await lesson.finish("Checking in");
   await lesson.finish("Small problems");
+  await courses.goToNextUnit();
+  // A lesson was left out there.
+  await courses.startUnit("At the station");
+  await lesson.finish("The last train");
 
   await lesson.takeFinalExam();
   for (let answered = 0; answered < EXAM_LENGTH; answered++) await lesson.answerRight();
@@ -35,7 +38,7 @@ test("a learner plays a course through to its certificate", async ({ page, signI
   await courses.press("CERTIFICATE_DONE_BTN");
   await expect(courses.certificate).toBeVisible();
   await expectAccessible(page);
-  await expect(courses.getUnit("A room with a view")).toBeInViewport();
+  await expect(courses.getUnit("At the station")).toBeInViewport();
 
   // A device that has not made it asks the store, and a store that fails has not said that there is none.
   await page.evaluate(() => {

@@ -23,7 +23,11 @@ test("a meaning is saved with its word class and picture, removed, and brought b
   const saved = waitForUpload("bánh mì");
   await dictionary.addButton("bánh mì").click();
   const upload = (await saved).postData();
-  expect(upload).toContain(JSON.stringify("bánh mì\n[platForm: app]\n[example: ]\n[pos: noun]"));
+  expect(upload).toContain(
+    JSON.stringify(
+      "bánh mì\n[platForm: app]\n[example: Buy some bread and butter.]\n[note: what a baker makes from flour and water]\n[pos: noun]",
+    ),
+  );
   expect(upload).toContain("[image: ");
 
   // The word goes with its last meaning.
@@ -39,8 +43,8 @@ test("words that no dictionary has are read as slang, or get the learner's own m
   page,
 }) => {
   const dictionary = new DictionaryPage(page);
-  await dictionary.search("hangry");
-  await expect(dictionary.addButton("in a bad mood because you are hungry")).toBeVisible();
+  await dictionary.search("noob");
+  await expect(dictionary.addButton("somebody who is new to a game and plays like it")).toBeVisible();
   await expectAccessible(page);
 
   await dictionary.search("qwzzx");

@@ -9,7 +9,7 @@ test("a learner translates a sentence, taps a word of it, saves it and finds its
   const lookup = new LookupPage(page);
   await signIn();
 
-  await lookup.translate("We drink water in the morning.");
+  await lookup.translate("I want some water.");
   await expect(page.getByTestId("TRANSLATED_PASSAGE")).toContainText("uống nước");
   await expectAccessible(page);
 

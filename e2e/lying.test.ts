@@ -1,4 +1,5 @@
 import { expectAccessible } from "./expectAccessible";
+import { CoursePage } from "./pages/CoursePage";
 import { PracticePage } from "./pages/PracticePage";
 import { ProfilePage } from "./pages/ProfilePage";
 import { VideoPage } from "./pages/VideoPage";
@@ -37,6 +38,24 @@ test("on a lying phone a learner chooses from a menu, and a guest reads the warn
     await expect(button).toBeInViewport({ ratio: 0.99 });
   }
   await expectAccessible(page);
+});
+
+test("on a lying phone, the bar with points makes room for the path of a course, and comes back at its top", async ({
+  page,
+  signIn,
+}) => {
+  const courses = new CoursePage(page);
+  await signIn();
+  await courses.openCourse("On the road");
+  const points = page.getByTestId("COURSE_ALL_SCREEN_TOP_BAR");
+  const path = page.getByTestId("UNIT_LIST");
+  await path.hover();
+  await page.mouse.wheel(0, 300);
+  await expect(points).toBeHidden();
+  await expect.poll(async () => (await path.boundingBox())!.height).toBeGreaterThan(270);
+  await expectAccessible(page);
+  await page.mouse.wheel(0, -600);
+  await expect(points).toBeInViewport({ ratio: 0.99 });
 });
 
 test("on the smallest lying phone, the line being said stands beside the video", async ({ page, signIn }) => {

@@ -106,10 +106,10 @@ test("a learner who has downloaded the dictionaries looks a word up and saves it
   await expect(page.getByTestId("TRANSLATE_SHEET")).toContainText("You're offline");
   await lookup.translate("points");
   await expect(page.getByTestId("TRANSLATE_SHEET")).toContainText("điểm");
-  await lookup.translate("water");
-  await lookup.tap("freezes");
-  await expect(lookup.card).toContainText("A form of “freeze”");
-  await expect(lookup.meaning).toContainText("đóng băng");
+  await lookup.translate("bread");
+  await lookup.tap("makes");
+  await expect(lookup.card).toContainText("A form of “make”");
+  await expect(lookup.meaning).toContainText("làm");
   await lookup.press("ADD_WORD_BTN");
   await expect(lookup.card.getByTestId("ADD_WORD_BTN")).toContainText("Added");
 });

@@ -18,10 +18,11 @@ test("a learner finds a word by its meaning, and takes a whole word book", async
   await library.openSet("Animals around us");
   await library.answerTutorial("close");
   await library.addWord("duck");
+  await expectAccessible(page);
   await library.addAll();
   await expect(library.set).toContainText("All added");
-  await expectAccessible(page);
 
+  // The way there stands for a few seconds only.
   await library.view();
   await expect(new WordBankPage(page).words).toContainText("butterfly");
 });

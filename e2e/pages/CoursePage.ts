@@ -33,6 +33,14 @@ export class CoursePage extends AppPage {
     await this.press("LEARN_NOW_BTN");
   }
 
+  /** Out of the lessons of an open unit. */
+  async openLesson(name: string) {
+    await this.page
+      .getByTestId(/^LESSON_\d+$/)
+      .filter({ hasText: name, visible: true })
+      .click();
+  }
+
   /** Shows the words of the lesson that is about to start. */
   async showWords() {
     await this.press("LESSON_WORDS_BTN");

@@ -9,7 +9,18 @@ export class WebReaderPage extends AppPage {
   readonly bookmarks = this.page.getByTestId("MY_BOOK_MARK_SCREEN");
 
   /** Opens an article from the news on the Material tab. */
+  /** Another article is on top each day, so the news are narrowed to the one that is wanted. */
   async openNews(title: string) {
+    await this.page.route(/\/news-learn\?/, async (route) => {
+      const response = await route.fetch({
+        url: route
+          .request()
+          .url()
+          .replace(/limit=\d+/, "limit=99"),
+      });
+      const news: { title: string }[] = await response.json();
+      await route.fulfill({ response, json: news.filter((article) => article.title === title) });
+    });
     await this.openFeed();
     await this.page.getByText(title).filter({ visible: true }).first().click();
   }
