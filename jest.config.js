@@ -10,8 +10,6 @@ const shared = {
   moduleNameMapper: {
     [`^[@.]/platform/(${nodeKinds.join("|")})$`]: "<rootDir>/src/platform/$1/index.node.ts",
     "^@/(.*)$": "<rootDir>/src/$1",
-    // Needed by the half of budoux that the app doesn't use, and beyond what Jest can load.
-    "^linkedom$": "<rootDir>/node_modules/budoux/dist/dom-browser.js",
     // The app's bundler finds it here as well, for the web.
     "^@react-native/assets-registry/registry$":
       "<rootDir>/node_modules/react-native-web/dist/cjs/modules/AssetRegistry",

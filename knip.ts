@@ -113,5 +113,5 @@ export default ({ production }: { production?: boolean }): KnipConfig => ({
     "expo-modules-core",
   ],
   // Programs of the machine.
-  ignoreBinaries: ["apt-get", "ffmpeg"],
+  ignoreBinaries: ["apt-get"],
 });

@@ -2,8 +2,9 @@ const { getDefaultConfig } = require("expo/metro-config");
 const { groupSharedCode, loadWithPage } = require("./config/groupSharedCode");
 
 const config = getDefaultConfig(__dirname);
-// Programs and fonts for the browser, tables that come with the app, and what the reader of photos knows about letters.
-config.resolver.assetExts.push("wasm", "csv", "gz", "woff2");
+// Programs and fonts for the browser, tables that come with the app, and what the readers of photos and of documents
+// know about letters.
+config.resolver.assetExts.push("wasm", "csv", "gz", "woff2", "bcmap", "pfb");
 
 /** Parts of packages that nobody uses here: by the package, and by the name under which it imports them. */
 const unused = Object.entries({
@@ -11,8 +12,6 @@ const unused = Object.entries({
   zod: /\/(locales\/index|compile|from-json-schema|json-schema-generator)\.js$/,
   // Other databases than SQLite, and the builders of tables: migrations are written in SQL.
   kysely: /^\.\/(dialect\/(mssql|mysql|pglite|postgres)|schema)\/|\/migrator\.js$/,
-  // The model for traditional Chinese: all Chinese is cut with the simplified one.
-  budoux: /\/zh-hant\.js$/,
   // The parser of style sheets, which articles lose anyway.
   linkedom: /^cssomnom\b/,
   // The writer of HTML, with two tables of its named characters.

@@ -14,7 +14,8 @@ async function buildPageScript() {
     entryPoints: [resolve(root, "src/reader/web/page/main.ts")],
     absWorkingDir: root,
     bundle: true,
-    alias: { budoux: "./src/reader/web/page/segmenter.ts" },
+    // The browser's twin of a platform kind, which is what a phone's page runs in too.
+    resolveExtensions: [".web.ts", ".ts"],
     minify: true,
     write: false,
     format: "iife",

@@ -85,5 +85,6 @@ export const screens = new ScreenContainers(
 export const hiddenViews: HiddenViewTable = {
   downloads: async () => (await import("./dictionary/offline/downloads/DownloadKeeper")).DownloadKeeper,
   documentTextReader: async () => (await import("./platform/documents")).DocumentTextReader,
+  wordCutter: async () => (await import("./platform/word-cutter")).WordCutterPage,
   youtubeLinkResolver: async () => (await import("./video/links/YoutubeLinkResolver")).YoutubeLinkResolver,
 };

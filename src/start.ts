@@ -1,6 +1,7 @@
 import { autorun, configure, onReactionError } from "mobx";
 import { config } from "@/core/config/config";
 import { createCore } from "@/core/saga/createCore";
+import { LearnerClock } from "@/state/learning-info/LearnerClock";
 import { DataSharingDelegate } from "@/state/settings/DataSharingDelegate";
 import { setUpSpeechService } from "@/state/speech/getSpeechService";
 import { setSoundSwitch } from "@/ui-framework/sounds/soundEffects";
@@ -41,10 +42,11 @@ export function start(): void {
   const core = createCore({
     env,
     config,
-    services: createDatabaseServices(database),
+    services: { ...createDatabaseServices(database), getUtcOffset: () => clock.utcOffset },
     tables: features,
     enableLogging: env.ENABLE_ACTION_LOGGING,
   });
+  const clock: LearnerClock = new LearnerClock(core.rootStore);
   addFailureListener((failure, place, isAnswered) => {
     // The store has it from the answer.
     if (isAnswered || failure instanceof RequestError) return;

@@ -1,4 +1,3 @@
-import { conversations } from "../ai/conversations";
 import { getOwn } from "../http/getOwn";
 
 export const promptPrefixes = [
@@ -14,8 +13,6 @@ export const promptPrefixes = [
     maxHistory: 10,
   },
 ];
-
-export const promptChats = conversations.map(({ answers, ...prompt }) => prompt);
 
 const site = (name: string, url: string) => ({ name, url, previewUrl: new URL("/favicon.ico", url).href });
 

@@ -25,6 +25,7 @@ export function remoteSettings(origin: string): object {
           uri: "locales-vi.csv",
           nativeName: "Câu tiếng Việt",
         },
+        { _id: "locales-zh", name: "Chinese sentences", uri: "locales-zh.csv", nativeName: "中文句子" },
       ],
     },
     linkGoogleFormRatingLesson: `${origin}/forms/rating-lesson`,

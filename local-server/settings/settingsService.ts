@@ -1,9 +1,10 @@
 import { anyText, record } from "@/core/validator/rules";
+import { getPromptChats } from "../ai/promptChats";
 import { getOwn } from "../http/getOwn";
 import { getListPart, listQuery } from "../http/listQuery";
 import { route } from "../http/Route";
 import type { Service } from "../Service";
-import { favoriteSites, getWhatsNew, promptChats, promptPrefixes } from "./lists";
+import { favoriteSites, getWhatsNew, promptPrefixes } from "./lists";
 import { remoteConfig } from "./remoteConfig";
 import { remoteSettings } from "./remoteSettings";
 
@@ -19,7 +20,7 @@ export const settingsService: Service = {
     "GET /cms/prompt-chats": route({
       access: "anyone",
       query: record(listQuery),
-      handle: ({ query }) => getListPart(promptChats, query),
+      handle: ({ context, query }) => getListPart(getPromptChats(context.model !== undefined), query),
     }),
 
     "GET /cms/prompt-prefixes": route({

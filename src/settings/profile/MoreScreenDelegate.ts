@@ -20,6 +20,7 @@ import { ChatDelegate } from "@/state/support/ChatDelegate";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { LinkingDelegate } from "@/ui-framework/delegates/LinkingDelegate";
 import { RootScreenDelegate } from "@/ui-framework/root/RootScreenDelegate";
+import { settingsStrings } from "../settingsStrings";
 import { SynchronizerScreenDelegate } from "../synchronizer/SynchronizerScreenDelegate";
 import { openWhatsNewPage } from "../whats-new/openWhatsNewPage";
 import { readNews } from "../whats-new/readNews";
@@ -79,7 +80,7 @@ export class MoreScreenDelegate {
   showDeletePopup = (): void =>
     this.screen.dialogDelegate.confirm({
       icon: Images.WONDER,
-      title: `${strings.deleteAccount}?`,
+      title: settingsStrings.askToDelete,
       message: strings.areYouSureDeleteAccount,
       refusal: strings.CancelSignout,
       refusalID: "NO_BTN",
@@ -103,7 +104,7 @@ export class MoreScreenDelegate {
     const isGuest = isGuestEmail(rootStore.userStore.existingCurrentUser.email);
     dialogDelegate.confirm({
       icon: Images.EGG_MAN_DELETE,
-      title: `${strings.Log_out}?`,
+      title: settingsStrings.askToLogOut,
       verticalBtn: true,
       // What the message advises is what stands out.
       ...(isGuest
@@ -138,7 +139,7 @@ export class MoreScreenDelegate {
       const { accessToken } = await eventBus.request(ActionType.USER__GET_TOKEN);
       // Without it the page would not know whose account is meant.
       if (!accessToken) throw new CodedError(ErrorCode.GENERAL__UNKNOWN_ERROR, "The session has no token.");
-      const query = new URLSearchParams({ token: accessToken });
+      const query = new URLSearchParams({ token: accessToken, lang: getLanguage() });
       void new LinkingDelegate(dialogDelegate).openLink(`${env.SERVER_URL}/delete-account-kest?${query}`);
     } catch (caught) {
       dialogDelegate.showFailedDialog(toFailure(caught));

@@ -1,4 +1,6 @@
 import { StyleSheet, View } from "react-native";
+import { DisplayLanguage } from "@/core/enums/DisplayLanguage";
+import { getLanguage } from "@/core/strings/currentLanguage";
 import { usePalette } from "../styles/ThemeContext";
 import { Chip } from "./Chip";
 import { controlStrings } from "./controlStrings";
@@ -10,7 +12,7 @@ interface Props {
   hours: number;
   minutes: number;
   /** The time as the screen writes it elsewhere. */
-  text?: string;
+  text: string;
   onChange(time: { hours: number; minutes: number }): void;
 }
 
@@ -28,8 +30,9 @@ export function TimePicker({ hours, minutes, text: shown, onChange }: Props) {
     values: number[],
     chosen: number,
     choose: (value: number) => void,
+    name = pad,
   ) => (
-    <View role="radiogroup" aria-label={label} style={styles.group}>
+    <View key={label} role="radiogroup" aria-label={label} style={styles.group}>
       <DefaultText kind="note" style={{ color: note }}>
         {label}
       </DefaultText>
@@ -38,7 +41,7 @@ export function TimePicker({ hours, minutes, text: shown, onChange }: Props) {
           <View key={value} style={styles.cell}>
             <Chip
               testID={`${id}_${value}`}
-              text={pad(value)}
+              text={name(value)}
               isSelected={value === chosen}
               onPress={() => choose(value)}
             />
@@ -51,12 +54,25 @@ export function TimePicker({ hours, minutes, text: shown, onChange }: Props) {
     const time = (hours * 60 + minutes + by + DAY) % DAY;
     onChange({ hours: Math.floor(time / 60), minutes: time % 60 });
   };
+  const { hour, minute } = controlStrings;
+  // English clocks have twelve hours.
+  const hasHalves = getLanguage() === DisplayLanguage.EN;
+  const hourGroups = hasHalves
+    ? { [`${hour}, am`]: range(12), [`${hour}, pm`]: range(24).slice(12) }
+    : { [hour]: range(24) };
   return (
     <View testID="TIME_PICKER" style={styles.picker}>
-      {group(controlStrings.hour, "HOUR", range(24), hours, (hours) => onChange({ hours, minutes }))}
-      {group(controlStrings.minute, "MINUTE", range(60 / STEP, STEP), minutes, (minutes) =>
-        onChange({ hours, minutes }),
+      {Object.entries(hourGroups).map(([label, values]) =>
+        group(
+          label,
+          "HOUR",
+          values,
+          hours,
+          (hours) => onChange({ hours, minutes }),
+          hasHalves ? (value) => String(value % 12 || 12) : pad,
+        ),
       )}
+      {group(minute, "MINUTE", range(60 / STEP, STEP), minutes, (minutes) => onChange({ hours, minutes }))}
       <View style={styles.fine}>
         <IconButton
           testID="EARLIER_BTN"
@@ -65,7 +81,7 @@ export function TimePicker({ hours, minutes, text: shown, onChange }: Props) {
           onPress={() => move(-1)}
         />
         <DefaultText role="status" kind="title" style={{ color: text }}>
-          {shown ?? `${pad(hours)}:${pad(minutes)}`}
+          {shown}
         </DefaultText>
         <IconButton
           testID="LATER_BTN"

@@ -1,3 +1,4 @@
+import { observer } from "mobx-react-lite";
 import type { StyleProp, TextStyle } from "react-native";
 import { type CutWord, cutWords } from "@/core/text/cutWords";
 import type { TextStyleName } from "@/core/theme/typography";
@@ -17,7 +18,9 @@ interface Props {
 }
 
 /** A text of which every word can be chosen: by a touch, by keys, or by a screen reader. */
-export function WordsText({ testID, text, cuts = cutWords(text), kind, style, getWordStyle, onWord }: Props) {
+export const WordsText = observer(function WordsText(props: Props) {
+  const { testID, text, kind, style, getWordStyle, onWord } = props;
+  const cuts: NonNullable<Props["cuts"]> = props.cuts ?? cutWords(text);
   const words = cuts.map((cut) => ({
     cut,
     word: cut.word,
@@ -49,4 +52,4 @@ export function WordsText({ testID, text, cuts = cutWords(text), kind, style, ge
       {text.slice(end)}
     </DefaultText>
   );
-}
+});

@@ -64,7 +64,7 @@ export function GalleryLightBoxes({ navigatorDelegate, dialogDelegate: dialogs }
         items: [
           { icon: "edit", text: "Rename", onPress: nothing },
           { icon: "archive", text: "Archive", onPress: nothing },
-          { iconName: "Anki_Flash_cards", text: "Flash cards", onPress: nothing },
+          { icon: "layers", text: "Flash cards", onPress: nothing },
           { icon: "trash", text: "Delete", textColor: "red", onPress: nothing },
         ],
       }),

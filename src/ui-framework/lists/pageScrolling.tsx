@@ -3,6 +3,7 @@ import {
   createContext,
   type ReactNode,
   type RefAttributes,
+  useCallback,
   useContext,
   useEffect,
   useState,
@@ -19,28 +20,48 @@ import {
 } from "react-native";
 
 const IsScrolled = createContext(false);
-const SetScrolled = createContext<(isScrolled: boolean) => void>(() => {});
+const IsBarAway = createContext(false);
+const FollowPage = createContext<(offset: number, movesBar?: boolean) => void>(() => {});
 
-/** Stands around a bar and the page below it, so that the bar knows whether something has scrolled beneath it. */
+/** More than the bar is high: without it, the same place of a page is still not at its top. */
+const BAR_LEAVES_AT = 72;
+
+/**
+ * Stands around a bar and the page below it, so that the bar knows whether something has scrolled beneath it, and makes
+ * room for pages that ask for it.
+ */
 export function PageScrolling({ children }: { children: ReactNode }) {
   const [isScrolled, setScrolled] = useState(false);
+  const [isBarAway, setBarAway] = useState(false);
+  const follow = useCallback((offset: number, movesBar = false) => {
+    setScrolled(offset > 0);
+    setBarAway((isAway) => movesBar && offset > (isAway ? 0 : BAR_LEAVES_AT));
+  }, []);
   return (
-    <SetScrolled value={setScrolled}>
-      <IsScrolled value={isScrolled}>{children}</IsScrolled>
-    </SetScrolled>
+    <FollowPage value={follow}>
+      <IsScrolled value={isScrolled}>
+        <IsBarAway value={isBarAway}>{children}</IsBarAway>
+      </IsScrolled>
+    </FollowPage>
   );
 }
 
 export const useIsPageScrolled = () => useContext(IsScrolled);
+export const useIsBarAway = () => useContext(IsBarAway);
 
-function useScrolling({ onScroll }: Pick<ScrollViewProps, "onScroll">) {
-  const setScrolled = useContext(SetScrolled);
+interface Scrolling extends Pick<ScrollViewProps, "onScroll"> {
+  /** The bar is away from the page's beginning on. */
+  movesBar?: boolean;
+}
+
+function useScrolling({ onScroll, movesBar }: Scrolling) {
+  const follow = useContext(FollowPage);
   // The next one begins at its top.
-  useEffect(() => () => setScrolled(false), [setScrolled]);
+  useEffect(() => () => follow(0), [follow]);
   return {
     scrollEventThrottle: 32,
     onScroll: (event: NativeSyntheticEvent<NativeScrollEvent>) => {
-      setScrolled(event.nativeEvent.contentOffset.y > 0);
+      follow(event.nativeEvent.contentOffset.y, movesBar);
       onScroll?.(event);
     },
   };
@@ -66,6 +87,9 @@ export const PageFlatList = <Item,>(props: FlatListProps<Item> & RefAttributes<F
   <FlatList {...props} {...useScrolling(props)} />
 );
 
-export const PageSectionList = <Item, Section>(
-  props: SectionListProps<Item, Section> & RefAttributes<SectionList<Item, Section>>,
-) => <SectionList {...props} {...useScrolling(props)} />;
+export const PageSectionList = <Item, Section>({
+  movesBar,
+  ...props
+}: SectionListProps<Item, Section> &
+  RefAttributes<SectionList<Item, Section>> &
+  Pick<Scrolling, "movesBar">) => <SectionList {...props} {...useScrolling({ ...props, movesBar })} />;

@@ -2,7 +2,7 @@ import { config } from "@/core/config/config";
 import { Platform } from "@/core/config/Platform";
 import { WIDE } from "@/core/theme/measures";
 import { display } from "@/platform/display";
-import { mergeDeep, Navigation, type NavigationOptions, type Orientation } from "@/platform/navigation";
+import { Navigation, type NavigationOptions, type Orientation } from "@/platform/navigation";
 
 /** Phones stay upright; screens that turn say so themselves. */
 function getOrientation(): Orientation[] | undefined {
@@ -11,19 +11,12 @@ function getOrientation(): Orientation[] | undefined {
   return Platform.isTablet ? ["portrait", "landscape"] : undefined;
 }
 
-const platformOptions: Partial<Record<typeof Platform.OS, NavigationOptions>> = {
-  android: {
-    statusBar: { visible: true },
-    bottomTabs: { titleDisplayMode: "alwaysShow" },
-  },
-  ios: { statusBar: { visible: false } },
-};
-
 export function setDefaultNavigationOptions(): void {
   const { styles } = config;
   const mainFont = Platform.isAndroid ? styles.androidMainFontBold : styles.iosMainFontBold;
   const base: NavigationOptions = {
-    statusBar: { style: "light" },
+    // Only a film that fills the display hides the clock.
+    statusBar: { style: "light", visible: true },
     popGesture: true,
     bottomTab: {
       selectedIconColor: styles.primaryColor,
@@ -31,9 +24,9 @@ export function setDefaultNavigationOptions(): void {
       textColor: "#959595",
       fontFamily: mainFont,
     },
-    bottomTabs: { animate: false, wideFrom: WIDE },
+    bottomTabs: { animate: false, titleDisplayMode: "alwaysShow", wideFrom: WIDE },
     layout: { orientation: getOrientation(), componentBackgroundColor: "transparent" },
     overlay: { interceptTouchOutside: false },
   };
-  Navigation.setDefaultOptions(mergeDeep(base, platformOptions[Platform.OS]));
+  Navigation.setDefaultOptions(base);
 }

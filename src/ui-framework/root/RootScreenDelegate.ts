@@ -46,7 +46,7 @@ export class RootScreenDelegate {
     this.setRoot(name, { stack: { name, passProps: shownProps(passedProps ?? {}) } });
   }
 
-  /** With `screenNameGo`, the app begins in the Material tab, at the feed of that name. */
+  /** With `screenNameGo`, the app begins in the tab of that name, or in the Material tab at such a feed. */
   setRootToTabBasedScreen(screenNameGo?: ScreenName): void {
     const children = TABS.map(({ name, testID, label, icon }) => ({
       component: {
@@ -64,9 +64,9 @@ export class RootScreenDelegate {
         },
       },
     }));
-    const currentTabIndex = screenNameGo
-      ? TABS.findIndex(({ name }) => name === ScreenName.MATERIAL_SCREEN)
-      : 0;
+    const isTab = !screenNameGo || TABS.some(({ name }) => name === screenNameGo);
+    const firstTab = isTab ? (screenNameGo ?? ScreenName.COURSE_ALL_SCREEN) : ScreenName.MATERIAL_SCREEN;
+    const currentTabIndex = TABS.findIndex(({ name }) => name === firstTab);
     const options = {
       bottomTabs: { ...bottomTabsStyles.getOptions(this.themeStore.theme), currentTabIndex },
     };

@@ -1,7 +1,7 @@
 import { runInAction } from "mobx";
 import type { LookupRequest } from "@/core/store/ObservablePopupLookupStore";
 import { ServiceRegistry } from "@/core/store/ServiceRegistry";
-import { getContext } from "@/core/text/getContext";
+import { readContext } from "@/core/text/getContext";
 
 export type ShowGlobalTrans = (args: LookupRequest) => void;
 
@@ -9,12 +9,14 @@ export type ShowGlobalTrans = (args: LookupRequest) => void;
 export const showGlobalTrans: ShowGlobalTrans = (args) => {
   const { popupLookupStore } = ServiceRegistry.services.rootStore;
   runInAction(() => {
-    popupLookupStore.argsRaw.set({ ...args, context: findContext(args) });
+    popupLookupStore.argsRaw.set({ ...args, ...findContext(args) });
     popupLookupStore.handleProcessTransText.set(true);
   });
 };
 
 /** The sentence is saved with the word, not all of the text. */
-function findContext({ content, context = "", index = context.indexOf(content) }: LookupRequest) {
-  return index < 0 ? context : getContext(context, { start: index, end: index + content.length });
+function findContext({ content, context: text = "", index = text.indexOf(content) }: LookupRequest) {
+  if (index < 0) return { context: text, index: undefined };
+  const { context, start } = readContext(text, { start: index, end: index + content.length });
+  return { context, index: start };
 }

@@ -1,10 +1,11 @@
 import { observer } from "mobx-react-lite";
 import { type ReactNode, useMemo } from "react";
-import { StyleSheet, View } from "react-native";
+import { View } from "react-native";
 import { SafeAreaInsetsContext, useSafeAreaInsets } from "react-native-safe-area-context";
 import { PageScrolling } from "../lists/pageScrolling";
 import type { ObservableScreen } from "../models/ObservableScreen";
 import { AnyTopBar } from "./AnyTopBar";
+import { BarAndPage } from "./BarAndPage";
 
 interface Props {
   observableScreen: ObservableScreen;
@@ -21,19 +22,18 @@ export const BelowTopBar = observer(function BelowTopBar({ observableScreen, top
   const innerInsets = useMemo(() => ({ ...insets, top: topBar ? 0 : insets.top }), [insets, topBar]);
   return (
     <PageScrolling>
-      {topBar ? (
-        <View
-          testID={topBarID}
-          style={[styles.bar, { paddingTop: top, paddingLeft: left, paddingRight: right }]}
-        >
-          <AnyTopBar topBar={topBar} />
-        </View>
-      ) : null}
-      <SafeAreaInsetsContext value={innerInsets}>
-        <View style={styles.view}>{children}</View>
-      </SafeAreaInsetsContext>
+      <BarAndPage
+        top={top}
+        bar={
+          topBar ? (
+            <View testID={topBarID} style={{ paddingTop: top, paddingLeft: left, paddingRight: right }}>
+              <AnyTopBar topBar={topBar} />
+            </View>
+          ) : null
+        }
+      >
+        <SafeAreaInsetsContext value={innerInsets}>{children}</SafeAreaInsetsContext>
+      </BarAndPage>
     </PageScrolling>
   );
 });
-
-const styles = StyleSheet.create({ bar: { zIndex: 1 }, view: { flex: 1 } });

@@ -7,7 +7,5 @@ export interface ActionMenuItemRecord {
   /** Openers dismiss the menu here. */
   onPress(): void;
   icon?: IconPicture["icon"];
-  /** A sign of a game, by its name. */
-  iconName?: string;
   textColor?: string;
 }
