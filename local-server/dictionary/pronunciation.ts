@@ -69,6 +69,9 @@ function findUsual(word: string, kind?: string): string | undefined {
  */
 export function getPronunciations(text: string, kind?: string): string[] {
   const words = text.match(/[a-z']+/gi) ?? [];
+  // In company, a word may sound different: "used" in "get used to".
+  const phrase = words.length > 1 && findUsual(text);
+  if (phrase) return [phrase];
   const choices = words.map((word, index) => {
     // A phrase with a verb begins with it.
     const usual = findUsual(word, index === 0 ? kind : undefined);

@@ -68,10 +68,13 @@ export class Translator {
   }
 
   /** Lets go of a download that was removed or replaced, and of all that was read from it. */
-  forget(id: string): Promise<void> {
-    this.sentences.clear();
-    this.localesModel.close(id);
-    return this.inTurn(() => this.dictionary.close(id));
+  async forget(id: string): Promise<void> {
+    const forgetSentences = async () => {
+      this.sentences.clear();
+      this.localesModel.close(id);
+    };
+    // Not while they are being read.
+    await Promise.all([this.sentencesInTurn(forgetSentences), this.inTurn(() => this.dictionary.close(id))]);
   }
 
   async getSlang(text: string): Promise<SlangAnswer> {
