@@ -3,6 +3,7 @@ import { GetDictionaryEntryResponseResolver } from "@/validation/answers";
 import { startTestServer, type TestServer } from "../testing/startTestServer";
 import { getDocument } from "./getDocument";
 import { learnersDictionary } from "./learnersDictionary";
+import { getPronunciations } from "./pronunciation";
 
 let server: TestServer;
 let token: string;
@@ -51,9 +52,12 @@ test.each([
 });
 
 test("an unknown word has no definitions, and unknown languages have no dictionary", async () => {
-  const { body } = await lookUp("constructorz", "en-vi");
-  expect(new GetDictionaryEntryResponseResolver().isValid(body, false)).toBe(true);
-  expect(body.dictionaryEntry).toMatchObject({ vocabularyTerm: "constructorz", definitions: [] });
+  // "Cắt" is no cat.
+  for (const vocabularyTerm of ["constructorz", "cắt"]) {
+    const { body } = await lookUp(vocabularyTerm, "en-vi");
+    expect(new GetDictionaryEntryResponseResolver().isValid(body, false)).toBe(true);
+    expect(body.dictionaryEntry).toMatchObject({ vocabularyTerm, definitions: [] });
+  }
   expect(await lookUp("Hund", "de-vi")).toMatchObject({
     status: 400,
     body: { errorCode: "DICTIONARY__UNSUPPORTED" },
@@ -130,6 +134,10 @@ test("a document carries the forms of its head word, and the family lists them",
   expect(go.thesaurus).toMatchObject([{ pos: "verb" }]);
   expect(man).toMatchObject({ _id: "man", word_pl: "men", word_third: "" });
   expect(family.groups.go).toEqual(expect.arrayContaining([{ word: "went" }, { word: "gone" }]));
+});
+
+test("a word can sound different in company", () => {
+  expect(getPronunciations("get used to")).toEqual(["ɡet ˈjuːst tuː"]);
 });
 
 test("“constructor” is a word like any other", async () => {

@@ -50,7 +50,8 @@ const usualPronunciations = lazy(() => {
   const rows = lines.map((line) => {
     const [word = "", list = ""] = line.split(" | ");
     const choices = list.split(", ").map((choice) => {
-      const [abbreviation = "", ipa = abbreviation] = choice.split(" ");
+      // A phrase has but one.
+      const [abbreviation = "", ipa = abbreviation] = word.includes(" ") ? [choice] : choice.split(" ");
       return { kind: wordClasses[abbreviation] ?? abbreviation, ipa };
     });
     return [word, choices] as const;

@@ -68,7 +68,7 @@ function translateLines(text: string, to: "vi" | "zh"): string | undefined {
   return lines.every((line) => line !== undefined) ? lines.join("\n") : undefined;
 }
 
-const LAST_SIGN = /[.!?…。！？]+["'”’»)\]」』）]*\s*$/;
+const LAST_SIGN = /(?<![.!?…。！？])[.!?…。！？]+["'”’»)\]」』）]*\s*$/;
 
 type Language = NonNullable<ReturnType<typeof findLanguage>>;
 

@@ -8,6 +8,8 @@ export interface LookupRequest {
   context?: string;
   /** Where it begins in `context`, if not at the first place that reads so. */
   index?: number;
+  /** Of the text in the learner's language, where it is at hand: it tells which meaning of a word is meant. */
+  translation?: string;
   /** Of the text, where it is not the one that is learned. */
   languageCode?: string;
   /** The language that explains it, where it is not the learner's own. */

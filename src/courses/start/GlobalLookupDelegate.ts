@@ -31,7 +31,8 @@ export class GlobalLookupDelegate {
   }
 
   readonly setPosition = (selection: LookupRequest): void => {
-    const { x, y, charHeight, content, context, index, languageCode, explainedIn, showFullTrans } = selection;
+    const { x, y, charHeight, content, context, index, translation } = selection;
+    const { languageCode, explainedIn, showFullTrans } = selection;
     this.showPlayListSelect({
       top: y + charHeight + GAP,
       left: x,
@@ -48,6 +49,7 @@ export class GlobalLookupDelegate {
       noOverlay: false,
       context,
       start: index,
+      translation,
       charHeight,
       autoPronunciation: false,
       showFullTrans,

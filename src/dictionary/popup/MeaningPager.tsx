@@ -96,7 +96,11 @@ export const MeaningPager = observer(function MeaningPager(props: PopupPartProps
         </View>
         {[note, example, exampleTranslation].map((text) =>
           text ? (
-            <DefaultText key={text} kind="translation" style={[styles.line, { color: colors.example }]}>
+            <DefaultText
+              key={text}
+              kind="translation"
+              style={[styles.line, { color: text === note ? colors.definition : colors.example }]}
+            >
               {text}
             </DefaultText>
           ) : null,

@@ -8,6 +8,7 @@ import type { FoundPhrase } from "../sentence/findPhrase";
 import type { SentencePlace } from "../sentence/matchSign";
 import { rankMeanings } from "../sentence/rankMeanings";
 import type { WordMap } from "../sentence/WordMap";
+import { beginWithSaid } from "../sentence/weighTranslation";
 import type { ObservableTranslateFull } from "../translate/ObservableTranslateFull";
 import {
   type LookupDefinition,
@@ -116,7 +117,10 @@ export class ObservablePopupLookupScreen {
   /** In the learner's own language, the meaning that the word has in its sentence first: it is what gets saved. */
   @computed get translateDefinitions(): readonly LookupPage[] {
     const meanings = this.translates ? listNativeDefinitions(this.translates) : [];
-    return listPages(this.isReversed ? meanings : this.arrange(meanings));
+    const sentence = this.args?.translation;
+    const pages = listPages(this.isReversed ? meanings : this.arrange(meanings));
+    if (!sentence || this.isReversed) return pages;
+    return pages.map((page) => ({ ...page, definition: beginWithSaid(page.definition, sentence) }));
   }
 
   private arrange(meanings: readonly LookupDefinition[]): readonly LookupDefinition[] {

@@ -7,6 +7,7 @@ import { ActivityState } from "@/core/enums/ActivityState";
 import { DownloadStatusType } from "@/core/enums/DownloadStatusType";
 import { DownloadType } from "@/core/enums/DownloadType";
 import { ErrorCode } from "@/core/enums/ErrorCode";
+import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import { once } from "@/core/events/once";
 import { httpClient } from "@/core/request/httpClient";
 import { networkError } from "@/core/request/networkError";
@@ -160,7 +161,7 @@ test.each([
   ["hit", "It was a huge hit.", "", /^bản hit/, "hit"],
   ["hit", "Hit the ball!", "", /^đánh/, "hit"],
   ["left", "Sit on the left.", "Ngồi bên trái.", /^bên trái/, "on the left"],
-  ["change", "Where is my change?", "Tiền thừa của tôi đâu?", /^tiền thối lại, tiền thừa/, "change"],
+  ["change", "Where is my change?", "Tiền thừa của tôi đâu?", /^tiền thừa, tiền thối lại/, "change"],
   ["May", "May I come in?", "", /^có thể/, "may"],
   ["left", "There is an ant on your left leg.", "", /^trái/, "left"],
   ["back", "Some of them are coming back.", "", /^quay lại/, "come back"],
@@ -424,6 +425,11 @@ test("a known word goes to the chosen word book with a notice, and gets no meani
   hideMessage();
   await books.save({ text: "apple", meaning: "quả táo", source: "google" });
   expect(shownMessage.get()).toBeNull();
+  const { vocabularyId } = vocabularyList[0]!;
+  const vocabulary = { vocabularyId, vocabularyStatus: VocabularyStatus.DELETED };
+  await ask(ActionType.VOCABULARY__EDIT, { vocabulary });
+  await books.save({ text: "apple", meaning: "quả táo", source: "google", message: "Saved" });
+  expect(shownMessage.get()?.text).toBe("Saved");
 });
 
 test("a word that is saved before the word books are listed goes to the one that the card then shows", async () => {

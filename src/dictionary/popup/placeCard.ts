@@ -18,8 +18,8 @@ export function placePopup(request: PopupRequest): PopupRequest {
 }
 
 export const LINE_HEIGHT = 22;
-/** Whole lines, so that none is cut in the middle. */
-const TEXT_HEIGHT = 4 * LINE_HEIGHT + 3;
+/** "A form of …", the meaning, its explanation, and an example with its translation. */
+const TEXT_HEIGHT = 5 * LINE_HEIGHT + 3;
 /** It never changes while a word loads, so that nothing jumps under the finger. */
 export const CARD_HEIGHT = 146 + TEXT_HEIGHT;
 const MARGIN = 12;
@@ -55,8 +55,8 @@ export function placeCard(
   const placeBy = ({ top, bottom, left, right }: Box): Place | undefined => {
     if (bottom + GAP <= lowest) return { ...asked, top: bottom + GAP };
     if (top - GAP - height >= 0) return { ...asked, top: top - GAP - height };
-    // On the smallest lying phone the card gives up two lines, which can be scrolled to.
-    const less = height - 2 * LINE_HEIGHT;
+    // On the smallest lying phone the card gives up three lines, which can be scrolled to.
+    const less = height - 3 * LINE_HEIGHT;
     if (window.height < LOW) {
       if (top - GAP - less >= 0) return { ...asked, top: top - GAP - less, height: less };
       if (bottom + GAP + less + MARGIN <= window.height) return { ...asked, top: bottom + GAP, height: less };

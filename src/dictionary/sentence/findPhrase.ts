@@ -1,4 +1,4 @@
-import { PLACES, type SentencePlace } from "./matchSign";
+import { isPerson, PLACES, type SentencePlace } from "./matchSign";
 import { type SentenceWord, spellOut } from "./readSentence";
 
 /** An object may stand before these: "take your shoes off". */
@@ -91,18 +91,55 @@ function measureObject(words: readonly SentenceWord[], at: number): number {
 const isPlace = (...near: (SentenceWord | undefined)[]) =>
   near.some((word) => word !== undefined && isForm(word, PLACES));
 
+interface Around {
+  words: readonly SentenceWord[];
+  first: number;
+  last: number;
+  /** Nothing where a clause begins or ends with the phrase. */
+  before?: SentenceWord;
+  next?: SentenceWord;
+  isBeforeVerb: boolean;
+}
+
+/** What single phrases need besides, to mean more than their words. */
+const CONDITIONS: Readonly<Record<string, (around: Around) => boolean>> = {
+  "a little": ({ next }) => !isNoun(next) || isForm(next, UNCOUNTED),
+  // "They are quiet"
+  "be quiet": ({ words, first }) => words[first]?.text === "be",
+  // "I'm going to the market", "I'm going to work."
+  "be going to": ({ words, last, next }) =>
+    !startsNoun(words, last + 1) && !(next?.endsClause && /^(bed|school|sleep|work)$/.test(next.text)),
+  // Seldom meant for "later".
+  "down the road": () => false,
+  // "It's very kind of you"
+  "kind of": ({ before }) => !/^(very|so|too|really)$/.test(before?.text ?? ""),
+  // "That makes it easy"
+  "make it": ({ next }) => !next || /^(to|in|on|at|as|by|into|back|home|here|there|through)$/.test(next.text),
+  // "Don't be mean to him"
+  "mean to": ({ words, first }) => has(words[first], "Verb"),
+  "run out of": ({ words, last }) => !isPlace(words[last + 1], words[last + 2]),
+  // People do, leaves don't.
+  "turn red": ({ before }) =>
+    before !== undefined && (isPerson(before) || isForm(before, /^(face|cheek|ear)$/)),
+  // "It is used to cut bread"
+  "used to": ({ before, isBeforeVerb }) => !isBeforeVerb || !isForm(before, /^be$/),
+};
+
 /** Whether the phrase keeps its meaning with what stands around it. */
 function isMeant(phrase: string, words: readonly SentenceWord[], first: number, last: number): boolean {
   const [verb = "", particle = "", ...others] = phrase.split(" ");
-  const next = words[last + 1];
-  const isCut = words[last]?.endsClause ?? true;
-  if (EXCLAMATION.test(phrase)) return isCut && (first === 0 || Boolean(words[first - 1]?.endsClause));
-  if (phrase === "a little" && isNoun(next) && !isCut) return isForm(next, UNCOUNTED);
-  // "For good" is no part of "for good friends".
   const end = words[last]!;
-  if (phrase === "run out of" && isPlace(words[last + 1], words[last + 2])) return false;
-  const isBeforeName =
-    isNoun(next) && !isCut && !isWhen(words, last + 1) && !/^(home|people)$/.test(next!.text);
+  const isCut = end.endsClause;
+  const next = isCut ? undefined : words[last + 1];
+  const before = words[first - 1]?.endsClause ? undefined : words[first - 1];
+  // "See you next week"
+  if (EXCLAMATION.test(phrase)) return !before && (isCut || isWhen(words, last + 1));
+  const isBeforeVerb = has(next, "Infinitive");
+  if (CONDITIONS[phrase]?.({ words, first, last, before, next, isBeforeVerb }) === false) return false;
+  // "They are playing cards", but "There is running water"
+  if (/ing$/.test(verb) && isForm(before, /^be$/) && words[first - 2]?.text !== "there") return false;
+  // "For good" is no part of "for good friends".
+  const isBeforeName = isNoun(next) && !isWhen(words, last + 1) && !/^(home|people)$/.test(next!.text);
   if (isBeforeName && last > first && (has(words[first], "Preposition", "Verb") || verb === "like")) {
     if (
       /^(this|that|all|one|first|last)$/.test(end.text) ||
@@ -110,14 +147,7 @@ function isMeant(phrase: string, words: readonly SentenceWord[], first: number, 
     )
       return false;
   }
-  // "It is used to cut bread", "He got up to open the door"
-  // "It's kind of you", "Don't be mean to him"
-  if (phrase === "kind of" && /^(very|so|too|really)$/.test(words[first - 1]?.text ?? "")) return false;
-  if (phrase === "mean to" && !has(words[first], "Verb")) return false;
-  // Seldom meant for "later".
-  if (phrase === "down the road") return false;
-  const isBeforeVerb = !isCut && has(next, "Infinitive");
-  if (phrase === "used to" && isBeforeVerb && isForm(words[first - 1], /^be$/)) return false;
+  // "He got up to open the door"
   if (
     isBeforeVerb &&
     (/^(be used|come|go|take|turn) to$/.test(phrase) ||
@@ -134,9 +164,9 @@ function isMeant(phrase: string, words: readonly SentenceWord[], first: number, 
       (!isBeforeNoun && next?.text !== "of" && !/ing$/.test(next?.text ?? ""))
     );
   if (!isBeforeNoun) return true;
-  // "On Sunday", "for two hours"
+  // "On Sunday", "for two hours", "takes over an hour"
   const isTime = words.slice(last + 1, last + 4).some((word) => isForm(word, TIME));
-  if (/^(in|on|for)$/.test(particle) && isTime) return false;
+  if (/^(in|on|for|over)$/.test(particle) && isTime) return false;
   const isPassive = has(words[first], "PastTense", "Participle") && isForm(words[first - 1], /^(be|'s)$/);
   if (isPassive && ADVERB.test(particle)) return false;
   if (MEETING.test(phrase))

@@ -23,6 +23,8 @@ const FILLERS =
 const has = (word: SentenceWord, tag: string) => word.tags.includes(tag);
 const isOneOf = (word: SentenceWord, list: RegExp) => word.forms.some((form) => list.test(form));
 
+export const isPerson = (word: SentenceWord) => has(word, "Person") || isOneOf(word, PERSONS);
+
 const KINDS: Readonly<Record<string, (word: SentenceWord) => boolean>> = {
   noun: (word) => has(word, "Noun") && !has(word, "Pronoun"),
   verb: (word) => has(word, "Verb"),
@@ -34,7 +36,7 @@ const KINDS: Readonly<Record<string, (word: SentenceWord) => boolean>> = {
   adjective: (word) => has(word, "Adjective"),
   adverb: (word) => has(word, "Adverb"),
   number: (word) => has(word, "Value") || NUMBERS.test(word.text),
-  person: (word) => has(word, "Person") || isOneOf(word, PERSONS),
+  person: isPerson,
   place: (word) => has(word, "Place") || isOneOf(word, PLACES),
   time: (word) => has(word, "Date") || isOneOf(word, TIMES),
   that: (word) => word.text === "that",

@@ -1,8 +1,8 @@
-import { startsUnspaced } from "@/core/text/cutWords";
 import { removeSpecialCharacters } from "@/core/text/removeSpecialCharacters";
 import { matchSign, type SentencePlace } from "./matchSign";
 import type { SentenceWord } from "./readSentence";
 import { compareTexts, type WordMap } from "./WordMap";
+import { weighTranslation } from "./weighTranslation";
 
 /** A meaning as far as it helps to tell whether it is meant. */
 interface Meaning {
@@ -88,14 +88,14 @@ const CLASSES = [
 ] as const;
 
 const TAGGED = 0.8;
-const SIGN = { none: 0, near: 1.5, pattern: 2.25, kind: 1.8 };
+const SIGN = { none: 0, near: 1.5, pattern: 3, kind: 2.4 };
 /** The usual meaning comes first in the dictionary, and the rare ones last. */
-const ORDER = [0.8, 0, -0.9];
+const ORDER = [1, 0, -0.9];
 const LAST = -0.6;
-const NEARNESS = 3;
+const NEARNESS = 2.5;
 /** Beyond this the map is seldom wrong. */
 const CLEARLY_NEAR = 0.3;
-const CLEARLY = 4.5;
+const CLEARLY = 3;
 
 const listVotes = (neighbours: readonly Neighbour[], word: SentenceWord | undefined): Votes =>
   (word && neighbours.find(([fits]) => fits(word))?.[1]) ?? {};
@@ -111,26 +111,6 @@ function weighClasses({ words, first, last }: SentencePlace): (type: string) => 
   ];
   const tagged = first === last ? CLASSES.find(([tag]) => words[first]?.tags.includes(tag))?.[1] : undefined;
   return (type) => votes.reduce((sum, vote) => sum + (vote[type] ?? 0), 0) + (type === tagged ? TAGGED : 0);
-}
-
-/** Without remarks in brackets, and without what Chinese adds to an adjective. */
-const toPlain = (text: string) =>
-  removeSpecialCharacters(text.replace(/\([^)]*\)|（[^）]*）|…/g, ""), true).replace(
-    /(?<=\p{Script=Han})[的地了]$/u,
-    "",
-  );
-
-/** These stand in many lines, whatever they translate. */
-const EVERYWHERE =
-  /^(有|是|在|了|的|会|一|不|就|都|我|你|他|她|它|这|那|给|和|到|来|去|上|下|说|要|能|对|被|把|让|好|还|也|很|太|再|又|用|có|là|ở|đi|đã|đang|sẽ|và|cho|của|được|bị|không|một|này|đó|ấy|ra|vào|lên|xuống|lại|để|thì|mà|nó|đến|về|với|như|khi|hay|phải|làm|nhiều|rất|rồi|qua|trên|trong|còn|hơn|nào|gì)$/;
-
-/** How much of a translation stands in the line: "bên trái" says more than "ở". */
-function weighTranslation(translation: string, line: string): number {
-  const text = toPlain(translation);
-  if (!text || EVERYWHERE.test(text)) return 0;
-  const isUnspaced = startsUnspaced(text);
-  if (!(isUnspaced ? line.includes(text) : ` ${line} `.includes(` ${text} `))) return 0;
-  return isUnspaced ? text.length : text.split(" ").length;
 }
 
 const SAID = 2.4;

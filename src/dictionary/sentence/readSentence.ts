@@ -36,14 +36,19 @@ export function spellOut(word: string): string[] {
   return [CUT_VERBS[verb] ?? verb, FULL_FORMS[end] ?? end];
 }
 
+/** They only look like forms of "it", "hi" and "thi". */
+const UNCHANGED = /^(its|his|this)$/;
+
 const getForms = (text: string, isPossessive: boolean): readonly string[] =>
-  text === "'s"
-    ? isPossessive
-      ? [text]
-      : [text, "is", "be", "has", "have"]
-    : text === "would"
-      ? [text, "had", "have"]
-      : [text, ...getPossibleBases(text)];
+  UNCHANGED.test(text)
+    ? [text]
+    : text === "'s"
+      ? isPossessive
+        ? [text]
+        : [text, "is", "be", "has", "have"]
+      : text === "would"
+        ? [text, "had", "have"]
+        : [text, ...getPossibleBases(text)];
 
 /** The tags of the words that begin at these places. */
 export type TagsByPlace = ReadonlyMap<number, readonly (readonly string[])[]>;

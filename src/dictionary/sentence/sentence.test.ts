@@ -1,31 +1,4 @@
-import { readFileSync } from "node:fs";
-import nlp from "compromise/two";
-import { findPhrases } from "../../../local-server/dictionary/findPhrases";
-import { findWords } from "../../../local-server/dictionary/findWord";
-import { getTranslations } from "../../../local-server/translation/getTranslations";
-import { findPhrase } from "./findPhrase";
-import { findPlace } from "./locateWord";
-import { rankMeanings } from "./rankMeanings";
-import { WordMap } from "./WordMap";
-
-const map = new WordMap(readFileSync("src/assets/data/wordMap.csv", "utf8"));
-
-/** What the card would show for the word between the stars. */
-function choose(marked: string, translation = "") {
-  const [before = "", word = ""] = marked.split("*");
-  const place = findPlace(word, marked.replaceAll("*", ""), { start: before.length, nlp })!;
-  const found = findPhrase(place, findPhrases(findWords(word)));
-  const meanings = getTranslations(found?.phrase ?? word, "vi").map(
-    ({ definition: note, translations = [], ...group }) => ({
-      ...group,
-      note,
-      definition: translations.map(([text]) => text).join(", "),
-      isNative: true,
-    }),
-  );
-  const [meaning] = rankMeanings({ ...place, ...found }, meanings, { translation, map });
-  return `${found?.phrase ?? meaning?.headWord}: ${meaning?.note}`;
-}
+import { chooseMeaning } from "./testing/chooseMeaning";
 
 test.each([
   ["Turn *left* at the next corner.", "turn left: to go towards"],
@@ -61,7 +34,7 @@ test.each([
   ["I can open the *can*.", "can: a metal box"],
   ["*Certainly*.", "certainly: yes, of course"],
 ])("%s is explained as “%s”", (sentence, meaning) => {
-  expect(choose(sentence)).toMatch(new RegExp(`^${meaning}`));
+  expect(chooseMeaning(sentence)).toMatch(new RegExp(`^${meaning}`));
 });
 
 test.each([
@@ -79,14 +52,24 @@ test.each([
   ["Could you *give* my sister a hand?", "give someone a hand"],
   ["Have you changed *your* mind?", "change your mind"],
   ["I *see* a dog.", "see"],
+  ["*See* you next week!", "see you"],
+  ["The leaves *turn* red.", "turn"],
+  ["Her face *turned* red.", "turn red"],
+  ["The sun helps the tree *make* its food.", "make"],
+  ["That *makes* it easy.", "make"],
+  ["Run! We can still *make* it!", "make it"],
+  ["The kids are *playing* cards.", "play"],
+  ["I'm *going* to the market.", "go to"],
+  ["It *takes* over an hour.", "take"],
+  ["It is very *quiet* here.", "quiet"],
 ])("%s shows “%s”", (sentence, term) => {
-  expect(choose(sentence)).toMatch(new RegExp(`^${term}: `));
+  expect(chooseMeaning(sentence)).toMatch(new RegExp(`^${term}: `));
 });
 
 test("the line in the learner's language decides where the sentence alone doesn't tell", () => {
   const sentence = "He used to *play* it every Sunday.";
-  expect(choose(sentence, "Chủ nhật nào ông ấy cũng mở bài này.")).toMatch(/^play: to make a song/);
-  expect(choose(sentence, "Chủ nhật nào ông ấy cũng chơi môn này.")).toMatch(
+  expect(chooseMeaning(sentence, "Chủ nhật nào ông ấy cũng mở bài này.")).toMatch(/^play: to make a song/);
+  expect(chooseMeaning(sentence, "Chủ nhật nào ông ấy cũng chơi môn này.")).toMatch(
     /^play: to have fun|^play: to take part/,
   );
 });

@@ -143,7 +143,7 @@ export class ActiveBookDelegate {
         categoryName: selectedCategory || baseConstants.defaultCategoryName,
         categoryImage: selectedCategoryImage,
       });
-      const said = added.isMoved || added.isBack ? describeKnownTerm(added) : message;
+      const said = (added.isMoved || added.isBack ? describeKnownTerm(added) : undefined) ?? message;
       if (said) showSnackBar({ text: said });
     } catch (caught) {
       dialogDelegate.showSaveFailedDialog(toFailure(caught));

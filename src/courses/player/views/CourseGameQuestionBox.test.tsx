@@ -87,6 +87,17 @@ test("the translation stays on for the next question", async () => {
   expect(screen.getByText("Tiếp")).toBeTruthy();
 });
 
+test.each<[string, Partial<CourseQuestion>]>([
+  ["a question", { question: "I pack, then go." }],
+  ["the sentence around a word", {}],
+])("the translation of %s goes with a word that is looked up", async (_, fields) => {
+  const showGlobalTrans = jest.fn();
+  const translate = "Tôi xếp đồ rồi đi.";
+  await show({ ...fields, questionLang: [{ lang: { value: "vi" }, translate }] }, { showGlobalTrans });
+  await fireEvent.press(screen.getByText(/^then/), { nativeEvent: { pageX: 0, pageY: 0 } });
+  expect(showGlobalTrans.mock.lastCall?.[0]).toMatchObject({ content: "then", translation: translate });
+});
+
 test("what is heard can be read in a lesson, but not in a test", async () => {
   const aids = new ObservableQuestionAids();
   await show({ questionType: "audio" }, { aids });

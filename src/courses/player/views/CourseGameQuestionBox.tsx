@@ -3,6 +3,7 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { ButtonSize } from "@/core/enums/ButtonSize";
+import type { LookupRequest } from "@/core/store/ObservablePopupLookupStore";
 import { strings } from "@/core/strings/strings";
 import { corners } from "@/core/theme/measures";
 import type { GameSpeaker } from "@/exercises/play/GameSpeaker";
@@ -79,12 +80,15 @@ export const CourseGameQuestionBox = onPaper(
   observer(function CourseGameQuestionBox(props: Props) {
     const { layout, prompt, player } = props;
     const { text, word, context, image, clip, pronun, showsMeaning, isHeard, spoken, pronuns } = prompt;
-    const { aids, showGlobalTrans } = player;
+    const { aids, showGlobalTrans: lookUp } = player;
     const { surface, text: color, secondaryText } = usePalette();
     const { minHeight, padding, gap, ...heights } = MEASURES[isLow(layout) ? "low" : "usual"];
     const translation = text && (prompt.translation || player.getTransTextCache(text));
     const isTranslated = aids.showTrans && Boolean(translation);
     const question = isTranslated ? translation : text;
+    const showGlobalTrans =
+      lookUp &&
+      ((request: LookupRequest) => lookUp({ ...request, translation: translation || prompt.translation }));
     const meaning = showsMeaning ? player.getTransTextCache(word) : "";
     if (!(clip || image || meaning || question || context || pronun || pronuns.length > 0 || isHeard))
       return null;
