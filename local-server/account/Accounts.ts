@@ -75,7 +75,8 @@ export class Accounts {
     this.#secret = secret;
     this.#now = now;
     this.#wrongPasswords = new WrongPasswords(now);
-    this.#mails = new Quota(now, 1);
+    // The app offers to send it again after a few seconds, and that has to be true.
+    this.#mails = new Quota(now, 3);
     database.execute(tables);
   }
 

@@ -34,3 +34,9 @@ test.each([
   await server.call("POST /sso/new-register", { body: { email: `new-${email}`, lang } });
   expect((await getMail()).subject).toContain(welcome);
 });
+
+test("a guest, who knows of no address, reads of none", async () => {
+  const { token } = await server.signUp("c0ffee@guest.tovi.app");
+  const page = await server.call(`GET /delete-account-kest?token=${token}`);
+  expect(page.body).toContain("<p>Your account, your word book");
+});

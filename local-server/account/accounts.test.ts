@@ -158,7 +158,12 @@ test("the mail for a new password leads to this server, whatever name the caller
 test("a temporary password is mailed anew until somebody signs in with it, or chooses another", async () => {
   const register = (email = "invited@example.com") =>
     server.call("POST /sso/new-register", { body: { email } });
-  await register();
+  const sent = new Set<string>();
+  for (let count = 0; count < 3; count++) {
+    await register();
+    sent.add((await newestMail()).data.password);
+  }
+  expect(sent.size).toBe(3);
   const lost = (await newestMail()).data.password;
   // Nobody can have an address flooded.
   expect((await register()).status).toBe(200);

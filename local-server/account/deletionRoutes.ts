@@ -1,4 +1,5 @@
 import { z } from "zod";
+import { isGuestEmail } from "@/account/guestPasswords";
 import type { DisplayLanguage } from "@/core/enums/DisplayLanguage";
 import { record } from "@/core/validator/rules";
 import { type Routes, route } from "../http/Route";
@@ -17,7 +18,7 @@ export const deletionRoutes: Routes = {
       const account = context.accounts.findByToken(token);
       if (!account) return expiredPage(lang);
       const { deleteTitle, deleteText, deleteButton } = accountTexts[lang];
-      const email = account.user.provider === "guest" ? undefined : escapeHtml(account.email);
+      const email = isGuestEmail(account.email) ? undefined : escapeHtml(account.email);
       return drawPage(
         lang,
         deleteTitle,

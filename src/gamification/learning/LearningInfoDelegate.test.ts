@@ -3,6 +3,7 @@ import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import { KeyLearningType } from "@/core/enums/KeyLearningType";
+import { on } from "@/core/events/on";
 import { httpClient } from "@/core/request/httpClient";
 import { until } from "@/core/testing/until";
 import { whenIdle } from "@/core/testing/whenIdle";
@@ -284,6 +285,42 @@ test.each([true, false])(
     expect(phone.state.curStreak).toBe(2);
   },
 );
+
+test("a phone that comes online after a flight east tells of the day cut short before a freeze is spent on it", async () => {
+  locale.set({ utcOffset: -7 * 60 });
+  const phone = await startLearner(server, await signUp());
+  await phone.start();
+  await phone.learningInfoDelegate.updateFreezeGift();
+  await phone.play(1600);
+  await phone.whenSent();
+  phone.rootStore.networkStore.isConnected = false;
+  // A day passes before it is opened again, and another one until it is online.
+  jest.spyOn(Date, "now").mockReturnValue(Date.now() + DAY * 1000);
+  await phone.play(300);
+  server.wait(2 * DAY);
+  locale.set({ utcOffset: 9 * 60 });
+  phone.rootStore.networkStore.isConnected = true;
+  await phone.learningInfoDelegate.fetchLearningInfo();
+  expect([phone.state.curStreak, phone.state.frozenGem]).toEqual([1, 1]);
+});
+
+test("words added before a flight east don't count for the next day, too", async () => {
+  locale.set({ utcOffset: -7 * 60 });
+  const phone = await startLearner(server, await signUp());
+  await phone.start();
+  const countedDays: (string | undefined)[] = [];
+  phone.bus.subscribe(
+    on(ActionType.VOCABULARY__ALL_COUNT_FETCH, ({ dayCurrent }) => countedDays.push(dayCurrent)),
+  );
+  const completed = { needUpdateMyLibraryScreen: true, hasFailed: false };
+  const synchronise = () => phone.bus.publish(createAction(ActionType.SYNC__SYNC_COMPLETED, completed));
+  synchronise();
+  const { today } = phone.state;
+  locale.set({ utcOffset: 9 * 60 });
+  await phone.learningInfoDelegate.checkDay();
+  synchronise();
+  expect(countedDays).toEqual([today, ""]);
+});
 
 test("the freeze that the server spent on a day learned offline is back at once", async () => {
   const phone = await startLearner(server, await signUp());

@@ -190,8 +190,6 @@ export class LearningInfoDelegate {
       if (answer) {
         this.takeLearningInfo(answer.info);
       } else {
-        // Yesterday's record must not pass for today's.
-        this.keeper.setTime();
         this.keeper.change({ checkMatchDay: false });
         this.takeFirstView();
       }
@@ -255,12 +253,17 @@ export class LearningInfoDelegate {
     return true;
   };
 
-  /** The points of a game that is closed meanwhile wait for this answer. */
   private requestInfo() {
+    // Without an answer, yesterday's record must not pass for today's. And a day that was cut short meanwhile must be
+    // told before the server spends a freeze on it.
+    this.keeper.setTime();
     const { shortDays } = this.state;
-    return this.screen.eventBus
-      .request(ActionType.LEARNING__GET_INFO, { shortDays }, { outlivesScreen: true })
-      .catch(() => undefined);
+    return (
+      this.screen.eventBus
+        // The points of a game that is closed meanwhile wait for this answer.
+        .request(ActionType.LEARNING__GET_INFO, { shortDays }, { outlivesScreen: true })
+        .catch(() => undefined)
+    );
   }
 
   private countWords(count: number): void {

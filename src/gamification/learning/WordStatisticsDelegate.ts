@@ -6,7 +6,6 @@ import { get } from "@/core/config/remoteSettings";
 import type { EventBus } from "@/core/events/EventBus";
 import { on } from "@/core/events/on";
 import type { RootStores } from "@/core/store/RootStores";
-import { convertTimeToDate } from "@/core/utils/convertTimeToDate";
 import { readTime } from "@/state/learning-info/learnerTime";
 import type { LearningStateKeeper } from "./LearningStateKeeper";
 
@@ -35,8 +34,9 @@ export class WordStatisticsDelegate {
     this.eventBus.subscribe(
       on(ActionType.SYNC__SYNC_COMPLETED, (payload) => {
         if (!payload?.needUpdateMyLibraryScreen) return;
-        const { timeServer } = this.keeper.state;
-        const dayCurrent = get("hiddenUpdateNumAdded") ? "" : convertTimeToDate(timeServer);
+        const { timeServer, today, shortDays } = this.keeper.state;
+        // After a journey east, words of the day before would count once more for the day that began early.
+        const dayCurrent = get("hiddenUpdateNumAdded") || shortDays.includes(today) ? "" : today;
         const setId = this.rootStore.setStore.currentSet?.setId ?? firstSetId;
         const utcOffset = readTime(timeServer)?.utcOffset;
         const wanted = { setId, setIdCourse, isUpdateStatistic: true, dayCurrent, utcOffset };

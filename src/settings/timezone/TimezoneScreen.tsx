@@ -5,8 +5,7 @@ import { findTimezone, timezones, toStoredZone } from "@/state/settings/timezone
 import { DEVICE_ZONE } from "@/validation/userSettings";
 import { defineChoiceScreen } from "../choice/defineChoiceScreen";
 import { settingsStrings } from "../settingsStrings";
-
-const choices = timezones.map((zone) => ({ value: toStoredZone(zone), text: zone.utcName }));
+import { translatePlaces } from "./translatePlaces";
 
 export const TimezoneScreenContainer = defineChoiceScreen({
   name: ScreenName.TIMEZONE_SCREEN,
@@ -18,7 +17,14 @@ export const TimezoneScreenContainer = defineChoiceScreen({
     const zone = findTimezone(timezone);
     return zone ? toStoredZone(zone) : timezone;
   },
-  getChoices: () => [{ value: DEVICE_ZONE, text: strings.Automatic }, ...choices],
+  getChoices: () => [
+    { value: DEVICE_ZONE, text: strings.Automatic },
+    ...timezones.map((zone) => ({
+      value: toStoredZone(zone),
+      text: zone.utcName,
+      description: translatePlaces(zone.utcName),
+    })),
+  ],
   getDescription: () => settingsStrings.timeZoneText,
   isSearchable: true,
   toSettings: (timezone) => ({ [UserExtraDataName.USER_TIMEZONE]: timezone }),

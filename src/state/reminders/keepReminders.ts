@@ -34,6 +34,10 @@ function ringsToday({ hours, minutes }: ClockTime, { dayLeft }: LearnerClock): b
   return date.setHours(hours, minutes, 0, 0) - Date.now() < dayLeft;
 }
 
+/** There are courses in one language only. */
+const hasLessons = ({ setStore }: Stores): boolean =>
+  (setStore.currentSet?.learningLanguageCode ?? "en") === "en";
+
 /**
  * One reminder a day is about learning: that of the lesson, at the time which the learner has chosen for it, or of
  * the streak. It is the streak's, too, as long as the lesson alone has not reached the goal.
@@ -44,7 +48,8 @@ function getDailyReminder(stores: Stores): (Reminder & { kind: "lesson" | "strea
   // The lesson's reminder is there "so that your streak goes on". Who has switched it off wants none of the two.
   if (notification?.dailyTrainingReminder === false) return undefined;
   const time = notification ? readLessonTime(notification.reminderMeAt) : STREAK_TIME;
-  if (notification && !learningState.getCurDailyInfo()?.numLessions) return { kind: "lesson", time };
+  if (notification && hasLessons(stores) && !learningState.getCurDailyInfo()?.numLessions)
+    return { kind: "lesson", time };
   const isSilent = learningState.isGoalReached && ringsToday(time, new LearnerClock(stores));
   return { kind: "streak", time, doneOn: isSilent ? learningState.today : undefined };
 }

@@ -73,12 +73,13 @@ test("the device reminds as the learner has set it, in their language, until the
   const userStore = new ObservableUserStore();
   const { notificationStore, globalVarStore } = rootStore;
   const learningInfoStore = new ObservableLearningInfoStore();
+  const currentSet = { setId: "1_en_any", learningLanguageCode: "en" };
   const end = keepReminders(bus, {
     userStore,
     notificationStore,
     learningInfoStore,
     globalVarStore,
-    setStore: { currentSet: { setId: "1_en_any" }, existingActiveSetList: new Map() },
+    setStore: { currentSet, existingActiveSetList: new Map() },
     categoryStore: { bookList: [] },
   } as never);
 
@@ -129,6 +130,11 @@ test("the device reminds as the learner has set it, in their language, until the
     "reminder.streak 7:5 tomorrow",
   ]);
   expect(await learn("2026-02-02 06:00:00")).toEqual([ofWords, "reminder.lesson 7:5 today"]);
+  // Nobody has a lesson in French.
+  currentSet.learningLanguageCode = "fr";
+  expect(await learn("2026-02-03 06:00:00")).toEqual([ofWords, "reminder.streak 7:5 today"]);
+
+  currentSet.learningLanguageCode = "en";
 
   setLanguage(DisplayLanguage.VI);
   userStore.existingCurrentUser.update({
