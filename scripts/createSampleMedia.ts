@@ -100,6 +100,8 @@ const spokenAs: Readonly<Record<string, string>> = {
   nutshell: "nut shell",
   emails: "e-mails",
   "haven't": "havvant",
+  "isn't": "izzint",
+  refund: "reefund",
   hmm: "um",
 };
 

@@ -112,7 +112,7 @@ export const likeALocal: CourseContent = {
             {
               name: "Problems, solved",
               words: `
-                give up | Don't give up now! You're almost at the top. | to stop trying | bỏ cuộc | 放弃 | white flag | Đừng bỏ cuộc lúc này! Bạn sắp lên đến đỉnh rồi. | 现在别放弃！你马上就到山顶了。
+                give up | Don't give up now! You're almost at the top. | to stop trying | bỏ cuộc | 放弃 | | Đừng bỏ cuộc lúc này! Bạn sắp lên đến đỉnh rồi. | 现在别放弃！你马上就到山顶了。
                 clear up | One phone call can clear up the whole misunderstanding. | to explain something until nobody is confused | làm sáng tỏ | 澄清，弄清楚 | | Một cuộc gọi có thể làm sáng tỏ toàn bộ sự hiểu lầm. | 一个电话就能把整个误会澄清。
                 turn out | Don't worry, everything will turn out fine. | to end in a certain way | thành ra, có kết quả là | 结果是 | | Đừng lo, rồi mọi chuyện sẽ ổn cả thôi. | 别担心，结果一定是好的。
                 come up with | The cat needs a name. Can you come up with one? | to have a new idea | nghĩ ra | 想出 | | Con mèo cần một cái tên. Bạn nghĩ ra được tên nào không? | 这只猫需要一个名字，你能想出一个吗？

@@ -166,7 +166,7 @@ export const makeYourPoint: CourseContent = {
               name: "Good reasons",
               words: `
                 back up | Can you back up your claim with numbers? | to support what you say | chứng minh, củng cố | 用事实支持 | | Bạn có thể dùng số liệu để chứng minh điều mình nói không? | 你能用数据来支持你的说法吗？
-                assumption | That's only an assumption; nobody has asked the customers. | something you believe without checking it | giả định | 假设 | | Đó chỉ là giả định thôi; đã ai hỏi khách hàng đâu. | 那只是个假设，还没有人问过顾客。
+                assumption | That's only an assumption; nobody has asked the customers. | something you treat as a fact without checking it | giả định | 假设 | | Đó chỉ là giả định thôi; đã ai hỏi khách hàng đâu. | 那只是个假设，还没有人问过顾客。
                 anecdotal | One happy customer proves little; that's only anecdotal evidence. | based on single stories, not on research | chỉ dựa trên vài câu chuyện riêng lẻ | 仅凭个例的 | | Một khách hàng hài lòng chưa chứng minh được gì nhiều; đó chỉ là bằng chứng từ một chuyện riêng lẻ. | 一位满意的顾客说明不了什么，那只是仅凭个例的证据。
                 far-fetched | Aliens ate your homework? That sounds far-fetched to me. | very hard to believe | khó tin, hoang đường | 离谱的，牵强的 | | Người ngoài hành tinh ăn mất bài tập của bạn à? Nghe khó tin quá. | 外星人吃了你的作业？听起来太离谱了。
                 compelling | Her reasons were so compelling that everybody said yes. | so strong that you have to agree | đầy thuyết phục | 令人信服的 | | Lý lẽ của cô ấy thuyết phục đến mức ai cũng đồng ý. | 她的理由太令人信服了，大家都同意了。

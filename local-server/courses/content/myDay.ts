@@ -313,7 +313,7 @@ export const myDay: CourseContent = {
             {
               name: "In my closet",
               words: `
-                shirt | I wear blue pants and a white shirt. | you wear it on your arms and chest | áo sơ mi, áo thun | 衬衫，T恤 | t shirt | Tôi mặc quần xanh và áo trắng. | 我穿蓝裤子和白衬衫。
+                shirt | I wear blue pants and a white shirt. | you wear it with pants, on your arms and chest | áo sơ mi, áo thun | 衬衫，T恤 | t shirt | Tôi mặc quần xanh và áo trắng. | 我穿蓝裤子和白衬衫。
                 shoes | My feet hurt. These shoes are too small. | you wear them on your feet | giày | 鞋 | mans shoe | Chân tôi đau. Đôi giày này chật quá. | 我脚疼，这双鞋太小了。
                 pants | These pants are too long for my short legs. | you wear them on your legs | quần dài | 裤子 | jeans | Cái quần này quá dài so với đôi chân ngắn của tôi. | 这条裤子对我的短腿来说太长了。
                 dress | She wears a long red dress to the party. | like a long shirt, often for women | váy liền, đầm | 连衣裙 | dress | Cô ấy mặc một chiếc váy đỏ dài đến bữa tiệc. | 她穿着一条红色长裙去参加聚会。

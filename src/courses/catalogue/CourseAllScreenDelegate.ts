@@ -20,6 +20,7 @@ import { fetchNextCourses } from "../next-course/fetchNextCourses";
 import { DownloadedCoursesDelegate } from "../offline/DownloadedCoursesDelegate";
 import { mayAskForOpinion } from "../outcome/feedback/mayAskForOpinion";
 import type { StartUpDelegate } from "../start/StartUpDelegate";
+import { CourseDescriptions } from "../translation/CourseDescriptions";
 import { isCourseFinished } from "./getCoursePercent";
 import { type CourseSearch, NewCourseDelegate, ObservableNewCourseListState } from "./NewCourseDelegate";
 
@@ -46,6 +47,7 @@ export class CourseAllScreenDelegate {
   /** Stands in for the catalogue while there is no network. */
   readonly downloaded: DownloadedCoursesDelegate;
   readonly lessonAllScreenDelegate: LessonAllScreenDelegate;
+  readonly descriptions: CourseDescriptions;
   private readonly newCourseDelegate: NewCourseDelegate;
   private appearances = 0;
   /** The server is being told of another level, by which it puts the courses in order. */
@@ -60,6 +62,7 @@ export class CourseAllScreenDelegate {
     const { eventBus, observableScreen, rootStore } = screen;
     const { newCourseList, lessonAllScreenObservable } = observableScreen;
     this.newCourseDelegate = new NewCourseDelegate(eventBus, newCourseList);
+    this.descriptions = new CourseDescriptions(screen, () => newCourseList.courseListArray);
     this.lessonAllScreenDelegate = new LessonAllScreenDelegate(screen, lessonAllScreenObservable);
     this.downloaded = new DownloadedCoursesDelegate(
       screen,

@@ -45,6 +45,7 @@ export const CourseCatalogue = observer(function CourseCatalogue(props: Catalogu
           <CourseRow
             course={item}
             isWide={hasColumns && columnWidth >= WIDE_ROW}
+            getDescription={screenDelegate.descriptions.getDescription}
             onPress={screenDelegate.navigateCourseDetailNew}
           />
         </View>

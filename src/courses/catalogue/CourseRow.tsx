@@ -1,4 +1,4 @@
-import { memo } from "react";
+import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import type { ObservableNewCourse } from "@/state/content/ObservableNewCourse";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
@@ -12,12 +12,15 @@ interface Props {
   course: ObservableNewCourse;
   /** There is room for a large picture, and to say what a press does. */
   isWide: boolean;
+  /** What the course is about, where that is not to be read as the course has it. */
+  getDescription?(course: ObservableNewCourse): string;
   onPress(course: ObservableNewCourse): void;
 }
 
 /** A course of the catalogue. */
-export const CourseRow = memo(function CourseRow({ course, isWide, onPress }: Props) {
+export const CourseRow = observer(function CourseRow({ course, isWide, getDescription, onPress }: Props) {
   const { text, secondaryText } = usePalette();
+  const description = getDescription ? getDescription(course) : course.description;
   return (
     <Touchable testID={`COURSE_${course._id}`} style={styles.row} onPress={() => onPress(course)}>
       <CoursePicture image={course.image} style={isWide ? styles.large : styles.small} />
@@ -25,9 +28,9 @@ export const CourseRow = memo(function CourseRow({ course, isWide, onPress }: Pr
         <DefaultText kind="listTitle" numberOfLines={2} style={{ color: text }}>
           {course.title}
         </DefaultText>
-        {course.description ? (
+        {description ? (
           <DefaultText kind="translation" numberOfLines={2} style={{ color: secondaryText }}>
-            {course.description}
+            {description}
           </DefaultText>
         ) : null}
         <CourseFacts course={course} showsLength />

@@ -18,9 +18,10 @@ import { NextCourseScreenDelegate, ObservableNextCourseScreen } from "./NextCour
 
 interface SuggestedCourseProps {
   course: ObservableNewCourse;
+  description: string;
 }
 
-function SuggestedCourse({ course }: SuggestedCourseProps) {
+function SuggestedCourse({ course, description }: SuggestedCourseProps) {
   const { text, secondaryText } = usePalette();
   return (
     <Card style={styles.card}>
@@ -29,9 +30,9 @@ function SuggestedCourse({ course }: SuggestedCourseProps) {
         <DefaultText kind="heading" numberOfLines={2} style={{ color: text }}>
           {course.title}
         </DefaultText>
-        {course.description ? (
+        {description ? (
           <DefaultText kind="translation" numberOfLines={3} style={{ color: secondaryText }}>
-            {course.description}
+            {description}
           </DefaultText>
         ) : null}
         <CourseFacts course={course} showsLength />
@@ -59,7 +60,7 @@ export const NextCourseScreenContainer = defineScreen({
     const { text, outline } = usePalette();
     const { newCourseList, activeIndex, screenLayout } = observableScreen;
     const { courseListArray, fetchState, courseList } = newCourseList;
-    const { setIndex, learnNow, later, init } = screenDelegate;
+    const { descriptions, setIndex, learnNow, later, init } = screenDelegate;
     const slide = Math.min(screenLayout.width - 64, MAX_SLIDE);
     const side = (screenLayout.width - slide) / 2;
     return (
@@ -93,7 +94,7 @@ export const NextCourseScreenContainer = defineScreen({
               >
                 {courseListArray.map((course) => (
                   <View key={course._id} style={{ width: slide }}>
-                    <SuggestedCourse course={course} />
+                    <SuggestedCourse course={course} description={descriptions.getDescription(course)} />
                   </View>
                 ))}
               </ScrollView>

@@ -5,6 +5,7 @@ import type { ObservableNewCourse } from "@/state/content/ObservableNewCourse";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { ObservableNewCourseListState } from "../catalogue/NewCourseDelegate";
+import { CourseDescriptions } from "../translation/CourseDescriptions";
 import { fetchNextCourses } from "./fetchNextCourses";
 
 export class ObservableNextCourseScreen extends ObservableScreen {
@@ -32,7 +33,12 @@ const MOST = 5;
 
 /** Suggests what to learn after a course. */
 export class NextCourseScreenDelegate {
-  constructor(private readonly screen: OpenScreen<object, ObservableNextCourseScreen>) {}
+  readonly descriptions: CourseDescriptions;
+
+  constructor(private readonly screen: OpenScreen<object, ObservableNextCourseScreen>) {
+    const { newCourseList } = screen.observableScreen;
+    this.descriptions = new CourseDescriptions(screen, () => newCourseList.courseListArray);
+  }
 
   readonly init = (): void => {
     const { newCourseList } = this.screen.observableScreen;

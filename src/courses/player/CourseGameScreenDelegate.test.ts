@@ -5,6 +5,7 @@ import { setFailureReporter } from "@/core/utils/reportFailure";
 import { ObservableScaleXCommand } from "@/exercises/commands/ObservableCommandList";
 import type { VideoDetailParams } from "@/video/detail/VideoDetailParams";
 import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
+import { getLessonPercent } from "../lesson/getLessonPercent";
 import type { CourseGameParams } from "./CourseGameParams";
 import type { CourseFillDelegate } from "./fill/CourseFillDelegate";
 import type { CourseMultiDelegate } from "./multi/CourseMultiDelegate";
@@ -66,7 +67,7 @@ test("a lesson that was left goes on at the question that was not passed", async
   await first.answer();
   await first.answer();
   const { id } = first.screen.currentQuestion!.asked;
-  const { score, indexProgress } = first.screen.gameStats;
+  const { score, indexProgress, total } = first.screen.gameStats;
   // Kept before the learner leaves: the app may end first.
   await learner.until(() => getProgress(learner, lesson)?.currentIndex === 2);
   first.delegate.quit();
@@ -74,6 +75,8 @@ test("a lesson that was left goes on at the question that was not passed", async
 
   const { questionArray, ...progress } = getProgress(learner, lesson)!;
   expect(progress).toMatchObject({ isFinish: false, percent: 0 });
+  // The lesson's card tells what the player did.
+  expect(getLessonPercent(progress)).toBe(Math.round((indexProgress / total) * 100));
   const { screen } = await learner.play({ ...lesson, ...progress, lessonProgress: questionArray });
   expect(screen.currentQuestion!.asked.id).toBe(id);
   expect(screen.gameStats).toMatchObject({ indexQuestion: 2, score, indexProgress });

@@ -76,18 +76,29 @@ test("a test is not passed by leaving its questions out, and is not made up wher
   expect(screen.phase).toBe("stopped");
 });
 
-test("the last due review ends on the course's path", async () => {
-  const learner = await openPlayer(server, "reviewer@example.com");
-  const unit = learner.rootStore.courseStore.units[0]!;
+test.each([
+  ["where lessons are left", false],
+  ["by way of the final exam where only that is left", true],
+])("the last due review ends on the course's path, %s", async (_, isOnlyExamLeft) => {
+  const learner = await openPlayer(server, `reviewer-${isOnlyExamLeft}@example.com`, 102);
+  const { courseStore } = learner.rootStore;
+  const array = courseStore.units.map(({ _id: unitId, lessonOrder }) => ({
+    unitId,
+    lessonOrder,
+    isFinish: isOnlyExamLeft,
+    point: 0,
+  }));
+  const progress: CourseProgressRecord = {};
+  addShortCut(progress, { array, indexGroup: 0, isFinalExam: false, totalLesson: 6 });
+  courseStore.takeProgress(102, progress);
+  const unit = courseStore.units[0]!;
   const { id: idLesson, path } = unit.lessonList[0]!;
-  const { screen, delegate, answer } = await learner.play({
-    idLesson,
-    unitId: unit._id,
-    path,
-    isReview: true,
-  });
+  const lesson = { idLesson, unitId: unit._id, path, isReview: true };
+  const { screen, delegate, answer } = await learner.play(lesson);
   while (screen.phase === "playing") await answer();
   delegate.goOn();
-  await learner.until(() => learner.opened.length > 0);
+  await learner.until(() => learner.opened.length > 0 || screen.phase === "milestone");
+  expect(screen.phase).toBe(isOnlyExamLeft ? "milestone" : "result");
+  if (isOnlyExamLeft) delegate.goOn();
   expect(learner.opened).toEqual([["path"]]);
 });

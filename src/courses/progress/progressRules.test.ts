@@ -66,7 +66,10 @@ const passed = (...groups: [indexGroup: number, isFinalExam: boolean][]) => ({
 });
 const toShortCut = ([indexGroup, isFinalExam]: [number, boolean]) => ({ indexGroup, isFinalExam });
 const far = { currentIndex: 8, processIndex: 9, point: 80, questionArray: [{ id: 1 }, { id: 2 }] };
-const near = { currentIndex: 2, processIndex: 2, point: 95, questionArray: [{ id: 3 }] };
+const near = {
+  ...{ currentIndex: 2, processIndex: 2, processTotal: 3, point: 95, questionArray: [{ id: 3 }] },
+  openQuestion: { id: "3", failures: 1, mistakes: 0 },
+};
 
 test.each<[string, object, object, object]>([
   [
