@@ -9,6 +9,9 @@ function locate<Kind>(kind: new (...uris: (string | Directory)[]) => Kind, path:
 
 const getFile = (path: string) => (isAddress(path) ? new File(path) : locate(File, path));
 
+/** Bytes. Where less is left, that is why a file could not be filled: iOS says so in the language of the device. */
+const LITTLE_SPACE = 20_000_000;
+
 /** Fills a file beside the wanted one, which then takes its place. */
 async function replaceFile(path: string, fill: (file: File) => Promise<unknown>) {
   const target = locate(File, path);
@@ -18,9 +21,10 @@ async function replaceFile(path: string, fill: (file: File) => Promise<unknown>)
     await fill(part);
     await part.move(target, { overwrite: true });
   } catch (error) {
+    const isFull = Paths.availableDiskSpace < LITTLE_SPACE;
     const left = locate(File, path + UNFINISHED);
     if (left.exists) left.delete();
-    throw error;
+    throw isFull ? new Error("No space left on device", { cause: error }) : error;
   }
 }
 

@@ -1,4 +1,5 @@
-import { File } from "expo-file-system";
+import { File, Paths } from "expo-file-system";
+import { isStorageFull } from "../database/failures";
 import { files } from "./index";
 import { testFiles } from "./testing/testFiles";
 
@@ -15,6 +16,10 @@ test("a download replaces a file only when it is complete", async () => {
   await expect(files.download("https://files.test/new", "documents/word.txt")).rejects.toThrow("lost");
   expect(await files.readText("documents/word.txt")).toBe("old");
   expect(await files.exists("documents/word.txt.part")).toBe(false);
+  jest.spyOn(Paths, "availableDiskSpace", "get").mockReturnValueOnce(5000);
+  jest.spyOn(File, "downloadFileAsync").mockRejectedValueOnce(new Error("容量不足"));
+  const isFull = files.download("https://files.test/new", "documents/word.txt").catch(isStorageFull);
+  expect(await isFull).toBe(true);
 
   await files.download("https://files.test/new", "documents/word.txt");
   expect(await files.readText("documents/word.txt")).toContain("files.test/new");

@@ -1,3 +1,4 @@
+import { observable, runInAction } from "mobx";
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import { SettingSaveDelegate } from "@/state/settings/SettingSaveDelegate";
 import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
@@ -6,7 +7,7 @@ import { FavoriteTopicScreenDelegate, ObservableFavoriteTopicScreen } from "./Fa
 
 const categoryList = ["5", "6", "7", "8"].map((id) => ({ id, display_name: `Topic ${id}` }));
 
-function open(stored?: string[], goBack?: (topics: string[]) => void) {
+function open(stored?: string[], goBack?: (topics: string[]) => void, categoryStore = { categoryList }) {
   const screen = new ObservableFavoriteTopicScreen(stored ?? [], goBack !== undefined);
   const saveAndLeave = jest.spyOn(SettingSaveDelegate.prototype, "saveAndLeave").mockResolvedValue();
   const navigator = createFakeNavigator();
@@ -14,9 +15,10 @@ function open(stored?: string[], goBack?: (topics: string[]) => void) {
     createFakeScreen({
       observableScreen: screen,
       rootStore: {
-        categoryStore: { categoryList },
+        categoryStore,
         userStore: { currentUser: { getSetting: () => stored } },
       },
+      eventBus: { publish: jest.fn() } as never,
       navigatorDelegate: navigator,
       passedProps: { goBack },
     }),
@@ -32,6 +34,16 @@ test("a learner without topics starts with the first three, which going back kee
   expect(saveAndLeave).toHaveBeenCalledWith({ userFavoriteTopic: ["5", "6", "7"] });
   const topic = ["Topic 5", "Topic 6", "Topic 7"];
   expect(logEvent).toHaveBeenCalledWith("kest_choose_topic", { where: "profile", topic });
+});
+
+test("topics that come late are ticked when they come, unless the learner was faster", () => {
+  const store = observable({ categoryList: [] as typeof categoryList }, undefined, { deep: false });
+  const [waiting, faster] = [open(undefined, undefined, store), open(undefined, undefined, store)];
+  faster.delegate.setFavoriteTopic("8");
+  runInAction(() => {
+    store.categoryList = categoryList;
+  });
+  expect([waiting, faster].map(({ screen }) => screen.favoriteTopic)).toEqual([["5", "6", "7"], ["8"]]);
 });
 
 test("who wants no topic has answered, too", () => {

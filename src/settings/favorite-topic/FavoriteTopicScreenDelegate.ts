@@ -42,16 +42,19 @@ export class FavoriteTopicScreenDelegate {
     this.settingSaveDelegate = new SettingSaveDelegate(screen);
   }
 
-  /** A learner who has not answered yet starts with the first ones. */
+  /** A learner who has not answered yet starts with the first ones: these have videos of their level. */
   init = (): void => {
-    const { eventBus, rootStore } = this.screen;
-    if (rootStore.categoryStore.categoryList.length === 0)
+    const { eventBus, observableScreen, observer, rootStore } = this.screen;
+    const { categoryStore } = rootStore;
+    if (categoryStore.categoryList.length === 0)
       eventBus.publish(createAction(ActionType.GO_CATEGORY__FETCH));
     if (this.opening) return;
-    this.tick(
-      this.getAllTopic()
-        .slice(0, FIRST_TICKS)
-        .map(({ id }) => id),
+    observer.when(
+      () => categoryStore.categoryList.length > 0,
+      () => {
+        if (observableScreen.favoriteTopic.length === 0)
+          this.tick(categoryStore.categoryList.slice(0, FIRST_TICKS).map(({ id }) => id));
+      },
     );
   };
 

@@ -106,26 +106,10 @@ export class VideoInfoScreenDelegate {
     void this.loadSimilar(record).catch(() => {});
   };
 
-  /** Each time that the screen comes to the front: clips are cut and played on the screens above it. */
-  readonly loadClips = async (): Promise<void> => {
-    const { eventBus, observableScreen } = this.screen;
-    const { video, videoListState } = observableScreen;
-    if (!video || videoListState.isPlayList) return;
-    const { videoId } = video;
-    const clips = await this.clipBookDelegate.loadClipbookById(videoId);
-    if (!clips) return;
-    runInAction(() => {
-      observableScreen.clips = clips;
-    });
-    if (clips.length === 0) return;
-    const progress = await eventBus
-      .request(ActionType.VIDEO_GAME__PROGRESS_BY_VIDEO_ID_FETCH, { videoId })
-      .catch(() => undefined);
-    // Without it the clips are listed all the same.
-    if (progress)
-      runInAction(() => {
-        observableScreen.clipProgress = progress.data;
-      });
+  /** Clips are cut and played on the screens above this one. */
+  readonly onAppear = (): void => {
+    this.offlineVideoDelegate.onAppear();
+    void this.loadClips();
   };
 
   readonly goToCutClip = (videoId: string, video: ObservableVideoSet, source: string): void => {
@@ -255,6 +239,27 @@ export class VideoInfoScreenDelegate {
     });
   }
 
+  private async loadClips(): Promise<void> {
+    const { eventBus, observableScreen } = this.screen;
+    const { video, videoListState } = observableScreen;
+    if (!video || videoListState.isPlayList) return;
+    const { videoId } = video;
+    const clips = await this.clipBookDelegate.loadClipbookById(videoId);
+    if (!clips) return;
+    runInAction(() => {
+      observableScreen.clips = clips;
+    });
+    if (clips.length === 0) return;
+    const progress = await eventBus
+      .request(ActionType.VIDEO_GAME__PROGRESS_BY_VIDEO_ID_FETCH, { videoId })
+      .catch(() => undefined);
+    // Without it the clips are listed all the same.
+    if (progress)
+      runInAction(() => {
+        observableScreen.clipProgress = progress.data;
+      });
+  }
+
   /** Nice to have, as the similar videos are: without it the screen simply shows less. */
   private async loadWords({ _id: videoId }: VideoRecord): Promise<void> {
     const { eventBus, observableScreen } = this.screen;
@@ -267,11 +272,16 @@ export class VideoInfoScreenDelegate {
     });
   }
 
-  private async loadSimilar({ primaryCategory: id }: VideoRecord): Promise<void> {
+  /** About the same topics, and about as difficult. */
+  private async loadSimilar({ topics, difficulty: level }: VideoRecord): Promise<void> {
     const { eventBus, observableScreen } = this.screen;
     const { videoListState } = observableScreen;
-    if (videoListState.videoList.length > 0 || !id) return;
-    const { data } = await eventBus.request(ActionType.GO_VIDEO__BY_CATEGORY_FETCH, { id });
+    if (videoListState.videoList.length > 0 || !topics?.length) return;
+    const options = {
+      categories: topics.map(String),
+      difficulties: level ? [level - 1, level, level + 1] : undefined,
+    };
+    const { data } = await eventBus.request(ActionType.GO_VIDEO__RECENTLY_FETCH, { options });
     runInAction(() => {
       videoListState.videoList = data.list.map(convertToObservableVideoDetail);
     });

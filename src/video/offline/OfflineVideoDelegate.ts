@@ -1,3 +1,4 @@
+import { action, observable } from "mobx";
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import { DownloadStatusType } from "@/core/enums/DownloadStatusType";
 import { strings } from "@/core/strings/strings";
@@ -16,6 +17,8 @@ import { VideoDownloader } from "./VideoDownloader";
 export class OfflineVideoDelegate {
   readonly downloader: VideoDownloader;
   readonly downloads: DownloadDelegate;
+  /** A question must not come over the video that the learner watches meanwhile. */
+  private readonly isSeen = observable.box(true);
   /** The dictionary, as soon as the video comes. */
   private willOffer = false;
 
@@ -23,6 +26,9 @@ export class OfflineVideoDelegate {
     this.downloader = new VideoDownloader(screen.eventBus, screen.rootStore);
     this.downloads = this.downloader.downloads;
   }
+
+  readonly onAppear = action((): void => this.isSeen.set(true));
+  readonly onDisappear = action((): void => this.isSeen.set(false));
 
   readonly save = (video: VideoRecord): Promise<void> => {
     RemoteLogger.logEvent("kest_download_video", { status: "downloadable" });
@@ -35,7 +41,7 @@ export class OfflineVideoDelegate {
     };
     if (!this.willOffer) {
       this.willOffer = true;
-      this.screen.observer.when(hasBegun, this.offerDictionary);
+      this.screen.observer.when(() => this.isSeen.get() && hasBegun(), this.offerDictionary);
     }
     return this.downloader.download(video);
   };

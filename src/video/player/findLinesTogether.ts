@@ -7,7 +7,9 @@ const AT_ONCE = 50;
 export function findLinesTogether(lines: readonly DialogLine[], index: number): number[] {
   const beginsWithNext = (place: number) => {
     const [line, next] = [lines[place], lines[place + 1]];
-    return line !== undefined && next !== undefined && next.cueStart - line.cueStart <= AT_ONCE;
+    if (!line || !next) return false;
+    const { cueStart, cueEnd } = line;
+    return next.cueStart === cueStart || next.cueStart < Math.min(cueEnd, cueStart + AT_ONCE);
   };
   let first = index;
   while (beginsWithNext(first - 1)) first -= 1;

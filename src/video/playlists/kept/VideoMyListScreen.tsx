@@ -4,6 +4,7 @@ import { formatString } from "@/core/strings/formatString";
 import { joinTexts } from "@/core/strings/joinTexts";
 import { strings } from "@/core/strings/strings";
 import { getListMargin } from "@/core/theme/measures";
+import type { ObservableSet } from "@/state/set/ObservableSet";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { Button } from "@/ui-framework/controls/Button";
@@ -76,22 +77,15 @@ export const VideoMyListScreenContainer = defineScreen({
               <StateView
                 testID="NO_RESULTS"
                 kind="empty"
-                text={lists.length > 0 ? browsingStrings.noVideosHere : strings.haventAddedVideos}
-                note={
-                  lists.length > 0
-                    ? formatString(
-                        playListStrings.inPlayLists,
-                        joinTexts(lists.map(({ setName }) => setName)),
-                      )
-                    : undefined
-                }
                 actionText={strings.goToTheVideo}
                 onAction={screenDelegate.backAndWatchMore}
-                wayOut={
-                  lists.length > 0
-                    ? { text: playListStrings.openPlayLists, onPress: screenDelegate.openPlayLists }
-                    : undefined
-                }
+                {...(lists.length > 0
+                  ? {
+                      text: browsingStrings.noVideosHere,
+                      note: formatString(playListStrings.inPlayLists, nameFirst(lists)),
+                      wayOut: { text: playListStrings.openPlayLists, onPress: screenDelegate.openPlayLists },
+                    }
+                  : { text: strings.haventAddedVideos })}
               />
             }
             renderItem={(video) => (
@@ -148,6 +142,11 @@ export const VideoMyListScreenContainer = defineScreen({
     );
   },
 });
+
+const NAMED = 3;
+
+const nameFirst = (lists: readonly ObservableSet[]): string =>
+  joinTexts([...lists.slice(0, NAMED).map(({ setName }) => setName), ...(lists.length > NAMED ? ["…"] : [])]);
 
 /** Below this width, the names of both tabs leave no room for a third. */
 const NARROW = 400;
