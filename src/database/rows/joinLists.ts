@@ -19,7 +19,7 @@ export function getListExpression(
       ? {
           dataValue: joinLists(key, { base: seen, own: written, other: stored }),
           // An entry that was deleted here may have reached the server without an answer: it must not come back.
-          serverValue: `iif(${isSynced}, ${stored}, ${joinLists(key, { base: written, own: server, other: seen })})`,
+          serverValue: `iif(${isSynced}, ${stored}, ${joinLists(key, { base: written, own: seen, other: server })})`,
         }
       : {
           dataValue: `iif(${isSynced}, ${written}, ${joinLists(key, { base: server, own: stored, other: written })})`,
@@ -29,7 +29,8 @@ export function getListExpression(
 
 /**
  * One list of the entries that two sides have made of the same list. What either has added stays, what either has
- * deleted goes, and of an entry that both have changed, that of `own`.
+ * deleted goes, and of an entry that both have changed, that of `own`. An entry that `own` has deleted comes back only
+ * if it was changed since: `other` may hold an earlier state of it than `base`.
  */
 function joinLists(key: string, { base, own, other }: Record<"base" | "own" | "other", string>): string {
   const read = (side: string, list: string) =>
@@ -45,5 +46,5 @@ function joinLists(key: string, { base, own, other }: Record<"base" | "own" | "o
       GROUP BY id ORDER BY own IS NOT NULL, ifnull(${pick("own", "place")}, ${pick("other", "place")})
     )
     WHERE ifnull(own, other) IS NOT NULL
-      AND ((own IS NOT NULL AND other IS NOT NULL) OR baseTime IS NOT ifnull(ownTime, otherTime)))`;
+      AND (baseTime IS NULL OR iif(own IS NULL, otherTime > baseTime, other IS NOT NULL OR ownTime != baseTime)))`;
 }

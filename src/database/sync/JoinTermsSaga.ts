@@ -89,12 +89,20 @@ function createChange(stored: Vocabulary, added: Vocabulary): VocabularyChange {
   const definitions = added.definitions.filter(
     ({ definitionStatus }) => definitionStatus === DefinitionStatus.ACTIVE,
   );
-  const { level, lastLearnedAt, reviewedCount, writing, speaking } = added;
-  return {
+  const { level, lastLearnedAt, reviewedCount, challengePoint, writing, speaking, vocabularyStatus } = added;
+  const now = new Date();
+  const change = {
     ...joinTerms(stored, { ...added, definitions, category: stored.category }),
+    // A word is new as an active one: that it is a favourite or known by now is the learner's work.
+    ...(vocabularyStatus !== VocabularyStatus.ACTIVE && { vocabularyStatus }),
+  };
+  return {
+    ...change,
+    ...(change.vocabularyStatus && { updatedStatusAt: now }),
     ...(level > stored.level && { level, lastLearnedAt, reviewedCount }),
+    ...((challengePoint ?? 0) > (stored.challengePoint ?? 0) && { challengePoint }),
     ...(writing && writing.level > (stored.writing?.level ?? 0) && { writing }),
     ...(speaking && speaking.level > (stored.speaking?.level ?? 0) && { speaking }),
-    updatedAt: new Date(),
+    updatedAt: now,
   };
 }

@@ -237,7 +237,9 @@ export class SyncSaga extends ProtectedSaga {
     const needed = yield* wait(this.getNeededDownload(task));
     if (needed) {
       const download = yield* this.runTask(needed, steps);
-      if (!download.success) return download;
+      // Two equal words are better than one that is never sent.
+      if (!download.success && (download.isCutOff || task !== SyncTask.UPLOAD_VOCABULARY)) return download;
+      if (!download.success) this.waiting.add(needed);
     }
     for (const step of steps[task]) {
       let result: StepResult;

@@ -26,11 +26,11 @@ function joinMembers(
   return joined;
 }
 
-/** The position counts in the list of questions, so both come from the play that went further. */
+/** The position counts in the list of questions, so both come from the play that went further, with all it tells. */
 function mergeLesson(earlier: Fields, later: Fields): Fields {
   const isEarlierFurther = toNumber(earlier.currentIndex) > toNumber(later.currentIndex);
   return {
-    ...(isEarlierFurther ? { ...later, ...earlier } : { ...earlier, ...later }),
+    ...(isEarlierFurther ? earlier : later),
     ...((earlier.isFinish === true || later.isFinish === true) && { isFinish: true }),
     ...pickLarger("percent", earlier, later),
   };

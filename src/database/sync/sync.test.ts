@@ -201,11 +201,16 @@ const readArticles = async ({ models, userDb }: SyncDevice) => {
 async function changeArticles(
   { models, userDb }: SyncDevice,
   seen: readonly WebArticle[],
-  change: { added?: string; deleted?: string },
+  change: { added?: string; edited?: string; deleted?: string },
 ) {
   const now = new Date();
   const added = change.added && { id: change.added, createdAt: now, updatedAt: now };
-  const dataValue = [...(added ? [added] : []), ...seen.filter(({ id }) => id !== change.deleted)];
+  const dataValue = [
+    ...(added ? [added] : []),
+    ...seen
+      .filter(({ id }) => id !== change.deleted)
+      .map((article) => (article.id === change.edited ? { ...article, updatedAt: now } : article)),
+  ];
   const extraData = [{ dataName: SET_WEB_ARTICLE, dataValue, seen }];
   const options = { doNotPublishEvent: true };
   await userDb.transaction((transaction) =>
@@ -426,6 +431,16 @@ test("an article that was deleted during its upload, or after one without an ans
   await phone.synchronise();
   await exchange(phone, tablet);
   for (const device of [phone, tablet]) expect(await getArticleIds(device)).toEqual([]);
+
+  await changeArticles(phone, [], { added: "c" });
+  await exchange(phone, tablet);
+  internet.connect("phone", "losing answers to uploads");
+  await changeArticles(phone, await readArticles(phone), { edited: "c" });
+  expect(await phone.synchronise()).toBe(false);
+  await changeArticles(phone, await readArticles(phone), { deleted: "c" });
+  internet.connect("phone");
+  await exchange(phone, tablet);
+  for (const device of [phone, tablet]) expect(await getArticleIds(device)).toEqual([]);
 });
 
 test.each(["up", "failing at uploads"] as const)(
@@ -435,18 +450,37 @@ test.each(["up", "failing at uploads"] as const)(
     internet.connect("phone", link);
     internet.connect("tablet", "down");
     await addWord(tablet, "whisk", "đánh trứng");
-    await edit(tablet, { vocabularyId: "whisk: đánh trứng", level: 3 });
+    await edit(tablet, {
+      vocabularyId: "whisk: đánh trứng",
+      vocabularyStatus: VocabularyStatus.STARED,
+      level: 3,
+    });
     await addWord(phone, "whisk", "cái phới");
     await phone.synchronise();
     for (const name of ["phone", "tablet"]) internet.connect(name);
     await exchange(phone, tablet);
     const [word, ...others] = await findWords(phone, "whisk");
     expect(others).toEqual([]);
-    expect(word).toMatchObject({ vocabularyId: "whisk: cái phới", level: 3 });
+    expect(word).toMatchObject({
+      vocabularyId: "whisk: cái phới",
+      vocabularyStatus: VocabularyStatus.STARED,
+      level: 3,
+    });
     expect(word?.meanings.map((meaning) => meaning.split(": ").at(-1))).toEqual(["cái phới", "đánh trứng"]);
     expect(await findWords(tablet, "whisk")).toEqual([word]);
   },
 );
+
+test("new words are sent although the server fails to tell of others", async () => {
+  const { phone, tablet } = await startDevices();
+  internet.onReply = async (path, reply) =>
+    path.endsWith("/download-vocabulary") ? Response.json({}, { status: 500 }) : reply;
+  await add(phone, "pear");
+  expect(await phone.synchronise()).toBe(false);
+  internet.onReply = async (_, reply) => reply;
+  await tablet.synchronise();
+  expect(await readWordBook(tablet)).toHaveLength(2);
+});
 
 test("a set that is made in the middle of an upload reaches the server before its words", async () => {
   const { phone, tablet } = await startDevices();

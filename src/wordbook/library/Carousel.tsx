@@ -28,15 +28,13 @@ interface Props {
   screenLayout: Layout;
   margin: number;
   kind: keyof typeof KINDS;
-  /** On a new device the books may still be on their way. */
-  isFetching: boolean;
   observableScreen: ObservableMyLibraryScreen;
   screenDelegate: MyLibraryScreenDelegate;
 }
 
 /** The newest word books or clip books, with the number of them all. */
 export const Carousel = observer(function Carousel(props: Props) {
-  const { screenLayout, margin, kind, isFetching, observableScreen, screenDelegate } = props;
+  const { screenLayout, margin, kind, observableScreen, screenDelegate } = props;
   const { title, books } = KINDS[kind];
   const isClipBank = kind === "clips";
   const { totalCategory, totalWord } =
@@ -55,7 +53,7 @@ export const Carousel = observer(function Carousel(props: Props) {
         actionTestID={isClipBank ? "ALL_CLIP_BOOKS_BTN" : "ALL_WORD_BOOKS_BTN"}
         onAction={isClipBank ? screenDelegate.goToListClipBank : screenDelegate.goToListWordBank}
       />
-      {shelved?.length === 0 && isFetching ? (
+      {shelved?.length === 0 && observableScreen.isFetching ? (
         <StateView kind="loading" isCompact />
       ) : shelved?.length === 0 ? (
         <EmptyItem

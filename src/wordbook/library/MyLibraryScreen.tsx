@@ -42,8 +42,7 @@ export const MyLibraryScreenContainer = defineScreen({
     const margin = getListMargin(screenLayout.width);
     const { away, onScroll } = useStepAside();
     const common = { screenLayout, screenDelegate, margin };
-    const isFetching = rootStore.syncStore.currentState === "SYNCING";
-    const books = { ...common, observableScreen, isFetching };
+    const books = { ...common, observableScreen };
     useEffect(
       () =>
         lifecycle.subscribe((state) => {

@@ -1,4 +1,5 @@
 import { computed, observable, observableRef } from "mobx";
+import { ActivityState } from "@/core/enums/ActivityState";
 import type { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import type { RootStores } from "@/core/store/RootStores";
 import { type DueAndNew, ObservableCategory } from "@/state/terms/ObservableCategory";
@@ -56,7 +57,7 @@ declare module "@/core/store/ObservableGlobalVarStore" {
   }
 }
 
-type Stores = Pick<RootStores, "categoryStore" | "userStore" | "setStore" | "globalVarStore">;
+type Stores = Pick<RootStores, "categoryStore" | "userStore" | "setStore" | "globalVarStore" | "syncStore">;
 
 export class ObservableMyLibraryScreen extends ObservableScreen {
   @observableRef accessor latestGame = getLastGame();
@@ -95,6 +96,15 @@ export class ObservableMyLibraryScreen extends ObservableScreen {
   /** Word books are there for every language; only their words belong to one. */
   @computed get hasWords(): boolean {
     return this.books.some(({ totalCount }) => totalCount > 0);
+  }
+
+  /** On a new device the words may still be on their way, or be there but not listed yet. */
+  get isFetching(): boolean {
+    return (
+      !this.hasWords &&
+      (this.stores.syncStore.currentState === "SYNCING" ||
+        this.categoryListState.fetchState === ActivityState.ACTIVE)
+    );
   }
 
   /** Whether there is anything to play with. */

@@ -47,13 +47,11 @@ export const WordBookItem = observer(function WordBookItem(props: Props) {
     if (!categoryListState.categoryList) {
       return <StateView state={categoryListState.fetchState} isLocal onAction={screenDelegate.pullRefresh} />;
     }
-    // On a new device the words may still be on their way, or have failed to come.
-    const { currentState, hasFailed } = props.stores.syncStore;
-    if (currentState === "SYNCING")
+    if (observableScreen.isFetching)
       return <StateView kind="loading" text={libraryStrings.fetching} isCompact />;
     return (
       <>
-        {hasFailed ? (
+        {props.stores.syncStore.hasFailed ? (
           <StateView
             kind="error"
             text={libraryStrings.notFetched}

@@ -3,10 +3,11 @@ import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import type { EventBus } from "@/core/events/EventBus";
 import { findPutAwayWords } from "./findPutAwayWords";
 
-const { ARCHIVED, IGNORED } = VocabularyStatus;
+const { ACTIVE, ARCHIVED, IGNORED } = VocabularyStatus;
 
 test.each([
   [[], undefined],
+  [[ARCHIVED, ACTIVE], undefined],
   [[IGNORED, IGNORED], { filter: IGNORED, status: IGNORED }],
   [[ARCHIVED, IGNORED, IGNORED], { filter: VocabularyFilterEnum.ALL, status: IGNORED }],
   [[ARCHIVED, IGNORED, ARCHIVED], { filter: VocabularyFilterEnum.ALL, status: ARCHIVED }],

@@ -13,13 +13,14 @@ interface PutAwayWords {
   status: typeof ARCHIVED | typeof IGNORED;
 }
 
-/** Undefined: there are no words at all. */
+/** Undefined: there are no words at all, or some have just arrived that are being learned. */
 export async function findPutAwayWords(
   ...place: Parameters<typeof fetchKeptTerms>
 ): Promise<PutAwayWords | undefined> {
   const statuses = (await fetchKeptTerms(...place)).map((term) => term.vocabularyStatus);
-  if (statuses.length === 0) return undefined;
-  const ignored = statuses.filter((status) => status === IGNORED).length;
-  const status = ignored > statuses.length / 2 ? IGNORED : ARCHIVED;
-  return { filter: statuses.every((each) => each === status) ? status : VocabularyFilterEnum.ALL, status };
+  const count = (wanted: VocabularyStatus) => statuses.filter((status) => status === wanted).length;
+  const [archived, ignored] = [count(ARCHIVED), count(IGNORED)];
+  if (statuses.length === 0 || archived + ignored < statuses.length) return undefined;
+  const status = ignored > archived ? IGNORED : ARCHIVED;
+  return { filter: archived > 0 && ignored > 0 ? VocabularyFilterEnum.ALL : status, status };
 }

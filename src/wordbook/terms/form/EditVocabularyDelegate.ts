@@ -1,6 +1,8 @@
 import { ActionType } from "@/core/actions/ActionType";
+import { createAction } from "@/core/actions/createAction";
 import { RequestError } from "@/core/actions/RequestError";
 import { DefinitionStatus } from "@/core/enums/DefinitionStatus";
+import { SyncTask } from "@/core/enums/SyncTask";
 import type { VocabularyChange } from "@/database/models/writeTerms";
 import { getShownDefinitions } from "@/state/terms/definitionOrder";
 import { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
@@ -19,6 +21,9 @@ export class EditVocabularyDelegate {
 
   constructor(private readonly screen: OpenScreen<EditVocabularyParams, ObservableAddEditVocabularyScreen>) {
     this.form = screen.observableScreen.vocabularyFormState;
+    // What was changed on another device is joined with what is saved here, but only once this one has it.
+    const syncTask = SyncTask.DOWNLOAD_VOCABULARY;
+    screen.eventBus.publish(createAction(ActionType.SYNC__ADD_SYNC_TASK, { syncTask }));
   }
 
   createPreview(): ObservableVocabulary {
