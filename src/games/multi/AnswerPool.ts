@@ -1,5 +1,6 @@
 import { normalizeText } from "@/core/text/normalizeText";
 import { shuffle } from "@/core/utils/shuffle";
+import { shuffleApart } from "@/core/utils/shuffleApart";
 import { splitLetters } from "@/exercises/letters/splitLetters";
 import { getMeanings, isMeaningOf } from "@/state/terms/meanings";
 import type { GameTerm } from "../framework/fetching/formatGameTerms";
@@ -15,7 +16,7 @@ const listLetters = (text: string): string[] =>
 function mixLetters(term: string, others: readonly string[]): string[] {
   const letters = listLetters(term);
   const missing = FEWEST - letters.length;
-  if (missing <= 0) return shuffle(letters);
+  if (missing <= 0) return shuffleApart(letters);
   const own = new Set(letters.map(normalizeText));
   const isLatin = LATIN.test(term);
   const spare = new Set(others.flatMap(listLetters).map(normalizeText));
@@ -23,7 +24,7 @@ function mixLetters(term: string, others: readonly string[]): string[] {
   // Among small letters the "I" would give itself away.
   const isCapital = isLatin && term === term.toUpperCase();
   const dressed = shuffle(added).map((letter) => (isCapital ? letter.toUpperCase() : letter));
-  return shuffle([...letters, ...dressed.slice(0, missing)]);
+  return shuffleApart([...letters, ...dressed.slice(0, missing)]);
 }
 
 const ANSWERS = 4;

@@ -4,6 +4,7 @@ import { ModeMixGame } from "@/core/enums/ModeMixGame";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import { shuffle } from "@/core/utils/shuffle";
+import { shuffleApart } from "@/core/utils/shuffleApart";
 import { splitLetters } from "@/exercises/letters/splitLetters";
 import { ObservableSkillGameStats } from "@/exercises/play/ObservableSkillGameStats";
 import type { SkillGameRules } from "@/exercises/play/SkillGameRules";
@@ -67,14 +68,6 @@ class RearrangeQuestionIterator extends TermQueue<ObservableRearrangeQuestion> {
       randomAnswers: shuffleApart(pieces),
     };
   }
-}
-
-/** Never in the right order, unless there is no other. */
-function shuffleApart(pieces: readonly string[]): string[] {
-  const shuffled = shuffle(pieces);
-  return shuffled.every((piece, index) => piece === pieces[index])
-    ? [...shuffled.slice(1), ...shuffled.slice(0, 1)]
-    : shuffled;
 }
 
 export class ObservableRearrangeScreen extends ObservableSpokenGameScreen<

@@ -1,6 +1,5 @@
 import { createAtom } from "mobx";
-import { type ComponentRef, useRef, useState, useSyncExternalStore } from "react";
-import { WebView } from "react-native-webview";
+import { type ComponentRef, lazy, Suspense, useRef, useState, useSyncExternalStore } from "react";
 import { createMessageInject } from "../web-view/createMessageInject";
 import type { WordCutter } from "./types";
 
@@ -24,6 +23,9 @@ const SCRIPT = `(function () {
     window.ReactNativeWebView.postMessage(JSON.stringify(answer));
   });
 })(); true;`;
+
+/** Every start loads this file, and few of them need the view. */
+const WebView = lazy(async () => ({ default: (await import("react-native-webview")).WebView }));
 
 const known = new Map<string, readonly string[]>();
 /** Views that were drawn with a guess are drawn anew once the words are known. */
@@ -116,18 +118,20 @@ export function WordCutterPage() {
     setRestarts((count) => count + 1);
   };
   return (
-    <WebView
-      key={restarts}
-      ref={view}
-      source={{ html: "<!doctype html>" }}
-      injectedJavaScript={SCRIPT}
-      onLoad={() => {
-        send = (question) => view.current?.injectJavaScript(`${createMessageInject(question)} true;`);
-        for (const question of questions.keys()) send(question);
-      }}
-      onMessage={({ nativeEvent }) => take(JSON.parse(nativeEvent.data) as Answer)}
-      onRenderProcessGone={restart}
-      onContentProcessDidTerminate={restart}
-    />
+    <Suspense fallback={null}>
+      <WebView
+        key={restarts}
+        ref={view}
+        source={{ html: "<!doctype html>" }}
+        injectedJavaScript={SCRIPT}
+        onLoad={() => {
+          send = (question) => view.current?.injectJavaScript(`${createMessageInject(question)} true;`);
+          for (const question of questions.keys()) send(question);
+        }}
+        onMessage={({ nativeEvent }) => take(JSON.parse(nativeEvent.data) as Answer)}
+        onRenderProcessGone={restart}
+        onContentProcessDidTerminate={restart}
+      />
+    </Suspense>
   );
 }

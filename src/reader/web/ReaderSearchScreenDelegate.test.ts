@@ -1,6 +1,7 @@
 import { runInAction } from "mobx";
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import { ErrorCode } from "@/core/enums/ErrorCode";
+import { ScreenName } from "@/core/enums/ScreenName";
 import { Theme } from "@/core/enums/Theme";
 import { EventBus } from "@/core/events/EventBus";
 import { createFake } from "@/core/testing/createFake";
@@ -11,6 +12,7 @@ import { speech } from "@/platform/speech/index.node";
 import { offerReminder } from "@/state/reminders/offerReminder";
 import { ObservableUserStore } from "@/state/user/ObservableUserStore";
 import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
+import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
 import { createFakeScreen } from "@/ui-framework/testing/createFakeScreen";
 import type { PageCommand } from "./bridge/PageCommand";
 import { ObservableReaderSearchScreen } from "./ObservableReaderSearchScreen";
@@ -29,6 +31,7 @@ function openReader(currentSet?: object) {
   jest.spyOn(LearningTimerDelegate.prototype, "startTimer").mockImplementation();
   jest.spyOn(LearningTimerDelegate.prototype, "stopTimer").mockImplementation();
   const dialogDelegate = createFakeDialogs();
+  const navigatorDelegate = createFakeNavigator();
   const eventBus = createFake(EventBus);
   eventBus.request.mockReturnValue(new Promise(() => {}));
   const reader = new ReaderSearchScreenDelegate(
@@ -36,6 +39,7 @@ function openReader(currentSet?: object) {
       observableScreen: model,
       eventBus,
       dialogDelegate,
+      navigatorDelegate,
       rootStore: {
         userStore: new ObservableUserStore(),
         setStore: { currentSet },
@@ -54,7 +58,7 @@ function openReader(currentSet?: object) {
   reader.setUrl(CATS);
   const hear = (actionType: string, data: object = {}) =>
     reader.onMessage(JSON.stringify({ actionType, data }));
-  return { model, reader, readAloudDelegate, dialogDelegate, eventBus, sent, hear };
+  return { model, reader, readAloudDelegate, dialogDelegate, navigatorDelegate, eventBus, sent, hear };
 }
 
 afterEach(() => jest.restoreAllMocks());
@@ -131,6 +135,18 @@ test("an article that is opened or loaded again starts its view afresh, and keep
     expect(model.visit).not.toBe(visit);
     expect(model.getContent()).toEqual({ html: expect.stringContaining("A cat sleeps.") });
   }
+});
+
+test("a page's text goes to the text reader without the spaces around its lines, at the same place", () => {
+  const { reader, navigatorDelegate, hear } = openReader();
+  reader.parts.articleDelegate.openAsText();
+  const documentText = " Cats \n  A cat  sleeps. \n Dogs bark. ";
+  hear("GET_TEXT_HTML", { documentText, place: documentText.indexOf(" Dogs"), title: "", imgSrc: "" });
+  const text = "Cats\nA cat sleeps.\nDogs bark.";
+  expect(navigatorDelegate.push).toHaveBeenCalledWith(
+    ScreenName.CLIP_BOARD_READER_SCREEN,
+    expect.objectContaining({ text, place: text.indexOf("Dogs") }),
+  );
 });
 
 test("a bookmark that can't be removed stays, and the learner is told", async () => {
