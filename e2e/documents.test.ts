@@ -29,3 +29,19 @@ test("a learner adds a document, looks a word of it up, and deletes it", async (
   await documents.deleteFirst();
   await expect(documents.entries).toHaveCount(0);
 });
+
+test("a scanned page in Japanese is drawn, and its words can be read", async ({ page, signIn }) => {
+  const documents = new DocumentPage(page);
+  await signIn();
+  await documents.open();
+  await documents.addScan("School.pdf", "学校");
+  await documents.read();
+  const view = page.getByTestId("DOCUMENT_VIEW");
+  await expect(view).toContainText("学校");
+  const readMiddle = (canvas: HTMLCanvasElement) =>
+    canvas
+      .getContext("2d")
+      ?.getImageData(canvas.width / 2, canvas.height / 2, 1, 1)
+      .data.join();
+  await expect.poll(() => view.locator("canvas").evaluate(readMiddle)).toBe("0,0,0,255");
+});

@@ -11,11 +11,20 @@ export class DocumentPage extends AppPage {
     await this.page.getByRole("tab", { name: "Documents" }).click();
   }
 
-  async add(name: string, lines: readonly string[]) {
+  add(name: string, lines: readonly string[]) {
+    return this.addFile(name, createPdf(lines));
+  }
+
+  /** A black picture, as scanner programs pack it, under a text whose font leaves its characters to the reader. */
+  addScan(name: string, text: string) {
+    return this.addFile(name, createScan(text));
+  }
+
+  private async addFile(name: string, content: string) {
     const choosing = this.page.waitForEvent("filechooser");
     await this.page.getByRole("button", { name: "Add a document" }).click();
-    const buffer = Buffer.from(createPdf(lines));
-    await (await choosing).setFiles({ name, mimeType: "application/pdf", buffer });
+    const file = { name, mimeType: "application/pdf", buffer: Buffer.from(content) };
+    await (await choosing).setFiles(file);
   }
 
   async read() {
@@ -39,14 +48,41 @@ export class DocumentPage extends AppPage {
   }
 }
 
+const createStream = (content: string, entries = "") =>
+  `<<${entries}/Length ${content.length}>>stream\n${content}\nendstream\n`;
+
 function createPdf(lines: readonly string[]): string {
   const text = `BT /F1 12 Tf 14 TL 20 250 Td ${lines.map((line) => `(${line}) Tj T*`).join(" ")} ET`;
+  return joinObjects(text, "/Font<</F1 5 0 R>>", "<</Type/Font/Subtype/Type1/BaseFont/Helvetica>>");
+}
+
+/** In JBIG2: 16 × 16 black points. */
+const BLACK =
+  "000000003000010000001300000010000000100000000000000000000000000000012600010000001c00000010000000100000000000000000000126a0bfffffffe0020020";
+
+function createScan(text: string): string {
+  const codes = Array.from(text, (character) => character.charCodeAt(0).toString(16).padStart(4, "0")).join(
+    "",
+  );
+  return joinObjects(
+    `q 300 0 0 300 0 0 cm /Scan Do Q BT 3 Tr /F1 20 Tf 20 250 Td <${codes}> Tj ET`,
+    "/Font<</F1 5 0 R>>/XObject<</Scan 7 0 R>>",
+    "<</Type/Font/Subtype/Type0/BaseFont/Mincho/Encoding/UniJIS-UCS2-H/DescendantFonts[6 0 R]>>",
+    "<</Type/Font/Subtype/CIDFontType0/BaseFont/Mincho/CIDSystemInfo<</Registry(Adobe)/Ordering(Japan1)/Supplement 2>>>>",
+    createStream(
+      `${BLACK}>`,
+      "/Type/XObject/Subtype/Image/Width 16/Height 16/ColorSpace/DeviceGray/BitsPerComponent 1/Filter[/ASCIIHexDecode/JBIG2Decode]",
+    ),
+  );
+}
+
+function joinObjects(content: string, resources: string, ...others: readonly string[]): string {
   const objects = [
     "<</Type/Catalog/Pages 2 0 R>>",
     "<</Type/Pages/Kids[3 0 R]/Count 1>>",
-    "<</Type/Page/Parent 2 0 R/MediaBox[0 0 300 300]/Contents 4 0 R/Resources<</Font<</F1 5 0 R>>>>>>",
-    `<</Length ${text.length}>>stream\n${text}\nendstream`,
-    "<</Type/Font/Subtype/Type1/BaseFont/Helvetica>>",
+    `<</Type/Page/Parent 2 0 R/MediaBox[0 0 300 300]/Contents 4 0 R/Resources<<${resources}>>>>`,
+    createStream(content),
+    ...others,
   ];
   const body = objects.map((object, index) => `${index + 1} 0 obj${object}endobj\n`).join("");
   return `%PDF-1.4\n${body}trailer<</Root 1 0 R>>`;

@@ -4,7 +4,7 @@ const WORD = /[\p{L}\p{M}\p{N}]+(?:['’-][\p{L}\p{M}\p{N}]+)*/gu;
 const UNSPACED =
   /[\p{Script=Han}\p{Script=Hiragana}\p{Script=Katakana}\p{Script=Thai}\p{Script=Khmer}\p{Script=Lao}\p{Script=Myanmar}ー]+/gu;
 
-/** What can be touched of a run whose words the device doesn't know: Japanese by its kinds of letters, all else by syllables. */
+/** Where the device doesn't know the words, Japanese is cut by its kinds of letters, and all else into syllables. */
 const JAPANESE = /[\p{Script=Han}々]+|[\p{Script=Katakana}ー]+|\p{Script=Hiragana}+/gu;
 const SYLLABLES = new RegExp(
   [
@@ -69,7 +69,7 @@ export function cutWords(text: string, languageCode = ""): CutWord[] {
 
 /** Lets the device find the words of a text that is about to be shown. Undefined when it needs no time for that. */
 export function prepareWords(text: string): Promise<void> | undefined {
-  if (!wordCutter.learn) return undefined;
+  if (!wordCutter.learn || text.search(UNSPACED) < 0) return undefined;
   return wordCutter.learn((text.match(WORD) ?? []).flatMap((match) => match.match(UNSPACED) ?? []));
 }
 

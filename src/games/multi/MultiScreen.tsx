@@ -21,13 +21,13 @@ export const MultiScreenContainer = defineSkillGame({
   playView: ({ screen, delegate, layout }) => {
     const { currentQuestion } = screen.gameState;
     if (!currentQuestion) return null;
-    const { correctMeaning: meaning, transcript } = currentQuestion;
+    const { correctMeaning: meaning, transcript, hint } = currentQuestion;
     const isLow = layout.height > layout.width && layout.height < ROOMY;
     return (
       <QuestionHalves
         layout={layout}
         clips={delegate.termClipDelegate}
-        question={<ClueCard question={{ meaning, transcript }} onListen={delegate.speakContext} />}
+        question={<ClueCard question={{ meaning, transcript, hint }} onListen={delegate.speakContext} />}
         answer={
           <MultiAnswerButtons
             gameState={screen.gameState}

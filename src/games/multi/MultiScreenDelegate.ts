@@ -27,6 +27,8 @@ const rules: SkillGameRules<ScreenName.MULTI_SCREEN> = {
 interface ObservableMultiQuestion extends SkillQuestion {
   /** What the question shows; empty when it shows the sentence. */
   correctMeaning: string;
+  /** Beside a sentence, unless the learner wants no meanings. */
+  hint: string;
   /** In the order shown. */
   randomAnswers: readonly string[];
 }
@@ -53,8 +55,12 @@ class MultiQuestionIterator extends TermQueue<
     withContext: boolean,
     withDefinition: boolean,
   ): ObservableMultiQuestion {
-    const { meaning, ...asked } = askTerm(term, withContext, withDefinition);
-    return { ...asked, correctMeaning: meaning, randomAnswers: this.pool.mixIn(term) };
+    const { meaning, hint, ...asked } = askTerm(term, withContext, withDefinition);
+    return {
+      ...asked,
+      correctMeaning: meaning,
+      hint: withDefinition ? hint : "",
+      randomAnswers: this.pool.mixIn(term) };
   }
 }
 

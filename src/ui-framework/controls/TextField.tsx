@@ -61,7 +61,11 @@ export function TextField({ label, hidesLabel, error, icon, right, style, ...inp
           {...input}
           aria-label={label}
           secureTextEntry={isSecret && !isShown}
-          style={[styles.input, { minHeight: height, color: palette.text }]}
+          style={[
+            styles.input,
+            input.multiline ? styles.lines : undefined,
+            { minHeight: height, color: palette.text },
+          ]}
           onFocus={(event) => {
             setIsFocused(true);
             input.onFocus?.(event);
@@ -114,4 +118,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
     paddingVertical: 9,
   },
+  // Browsers begin them at the top: a single one must stand in the middle all the same.
+  lines: { paddingVertical: (LOWEST - LINE) / 2 },
 });

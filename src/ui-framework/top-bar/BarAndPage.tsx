@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useState } from "react";
 import { Animated, StyleSheet, View } from "react-native";
 import { useIsBarAway } from "../lists/pageScrolling";
-import { animate } from "../styles/animate";
+import { animate, reducesMotion } from "../styles/animate";
 
 interface Props {
   bar: ReactNode;
@@ -30,7 +30,11 @@ export function BarAndPage({ bar, top, children }: Props) {
     return () => moving.stop();
   }, [place, isAway, isMoved]);
   const way = top - height;
-  const translateY = place.interpolate({ inputRange: [0, 1], outputRange: [0, way] });
+  const translateY = reducesMotion()
+    ? isAway
+      ? way
+      : 0
+    : place.interpolate({ inputRange: [0, 1], outputRange: [0, way] });
   const opacity = place.interpolate({ inputRange: [0, 1], outputRange: [1, 0] });
   return (
     <Animated.View

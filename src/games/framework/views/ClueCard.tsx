@@ -1,19 +1,25 @@
+import { StyleSheet } from "react-native";
 import { strings } from "@/core/strings/strings";
 import { gameViewStrings } from "@/exercises/stage/gameViewStrings";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { QuestionCard } from "./QuestionCard";
 
 interface Props {
-  /** Only one of the two is filled. */
-  question: { meaning: string; transcript: string };
+  /** Either a meaning, or a sentence with a hint at what it lacks. */
+  question: { meaning: string; transcript: string; hint: string };
   /** Reads the sentence aloud. */
   onListen?(): void;
 }
 
 /** Asks for a term by a meaning, or by a sentence that lacks it. */
-export const ClueCard = ({ question: { meaning, transcript }, onListen }: Props) => (
+export const ClueCard = ({ question: { meaning, transcript, hint }, onListen }: Props) => (
   <QuestionCard
     label={meaning ? strings.whatDoesThisWord : gameViewStrings.missingWord}
     text={meaning || transcript}
     onListen={transcript ? onListen : undefined}
-  />
+  >
+    {hint ? <DefaultText style={styles.hint}>{hint}</DefaultText> : null}
+  </QuestionCard>
 );
+
+const styles = StyleSheet.create({ hint: { textAlign: "center" } });
