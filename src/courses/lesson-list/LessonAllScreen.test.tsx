@@ -1,5 +1,7 @@
-import { fireEvent, render, screen } from "@testing-library/react-native";
+import { act, fireEvent, render, screen } from "@testing-library/react-native";
+import { runInAction } from "mobx";
 import type { CourseData } from "@/state/course/CourseData";
+import type { CourseProgressRecord } from "@/state/course/CourseProgressRecord";
 import { ObservableCourseStore } from "@/state/course/ObservableCourseStore";
 import { shownMessage } from "@/ui-framework/messages/messages";
 import { LessonAllScreen } from "./LessonAllScreen";
@@ -18,14 +20,12 @@ const data: CourseData = {
   })),
 };
 
-test("a unit that is still closed says what opens it", async () => {
-  const courseStore = new ObservableCourseStore();
-  courseStore.open(data);
+/** The screen of an open course, with its first unit to go on with. */
+async function renderPath(courseStore: ObservableCourseStore, actions: Partial<LessonAllScreenDelegate>) {
   const { courseDetail, units } = courseStore;
   const model = new ObservableLessonAllScreen();
   Object.assign(model, { courseDetail, units });
-  const showLesson = jest.fn();
-  const delegate = { showLesson, getCurrent: () => ({ unit: units[0] }) };
+  const delegate = { ...actions, getCurrent: () => ({ unit: units[0] }) };
   await render(
     <LessonAllScreen
       observableScreen={model}
@@ -34,9 +34,30 @@ test("a unit that is still closed says what opens it", async () => {
       margin={16}
     />,
   );
+}
+
+test("a unit that is still closed says what opens it", async () => {
+  const courseStore = new ObservableCourseStore();
+  courseStore.open(data);
+  const showLesson = jest.fn();
+  await renderPath(courseStore, { showLesson });
   await fireEvent.press(screen.getByTestId("UNIT_2"));
   expect(shownMessage.get()).toMatchObject({ text: expect.stringContaining("finished the one before") });
   expect(showLesson).not.toHaveBeenCalled();
   await fireEvent.press(screen.getByTestId("UNIT_1"));
-  expect(showLesson).toHaveBeenCalledWith(units[0]);
+  expect(showLesson).toHaveBeenCalledWith(courseStore.units[0]);
+});
+
+test("the next course is offered once the final exam is passed, too", async () => {
+  const [group] = data.course.groups!;
+  const courseStore = new ObservableCourseStore();
+  courseStore.open({ ...data, course: { ...data.course, groups: [{ ...group!, isShortcut: true }] } });
+  const finish = (id: number) => ({ lessonProgress: { [id * 10]: { isFinish: true } } });
+  const progress = { 1: finish(1), 2: finish(2) } as unknown as CourseProgressRecord;
+  courseStore.takeProgress(1, progress);
+  await renderPath(courseStore, { findNextCourse() {} });
+  expect(screen.queryByTestId("NEXT_COURSE_BTN")).toBeNull();
+  const finishedShortCut = [{ indexGroup: 0, isFinalExam: true }];
+  await act(() => runInAction(() => courseStore.takeProgress(1, { ...progress, finishedShortCut })));
+  expect(screen.getByTestId("NEXT_COURSE_BTN")).toBeTruthy();
 });

@@ -13,6 +13,7 @@ import { PageSectionList } from "@/ui-framework/lists/pageScrolling";
 import { paint } from "@/ui-framework/styles/paint";
 import { CoursePicture } from "../catalogue/CoursePicture";
 import { lessonStrings } from "../lessonStrings";
+import { hasFinalExam } from "../progress/hasFinalExam";
 import { ChapterEnd } from "./ChapterEnd";
 import { CourseBar } from "./CourseBar";
 import type { LessonAllScreenDelegate } from "./LessonAllScreenDelegate";
@@ -97,7 +98,8 @@ const CoursePath = observer(function CoursePath(props: Props & { course: Observa
   const sections = layoutPath(course, units, courseStore, current);
   const listProps = useCurrentInView(sections);
   const items = sections.flatMap(({ data }) => data);
-  const isFinished = items.every(({ progress }) => progress === 100);
+  const isFinished =
+    items.every(({ progress }) => progress === 100) && (courseStore.isPassFinalTest || !hasFinalExam(course));
   // A wider path would take the units out of sight of each other.
   const width = Math.min(window.width - 2 * margin, columnWidths.form);
   const openUnit = (unit: ObservableUnitCourse) =>

@@ -100,7 +100,7 @@ test.each([
 });
 
 function ask(term: string) {
-  const clues = { transcript: "", meaning: "", audio_f: "", audio_m: "" };
+  const clues = { transcript: "", meaning: "", hint: "", audio_f: "", audio_m: "" };
   const currentQuestion = { questionId: "1", vocabularyTerm: term, ...clues };
   const state = new ObservableFillInTheBlankGameState({ started: true, currentQuestion });
   return Object.assign(state, { remainingTime: 9000, currentHint: "a hint" });

@@ -48,6 +48,7 @@ function createQuestion(
       ? createSpeakQuestion(vocabulary)
       : askTerm(vocabulary, type !== TypeMixGame.DEFINITION, type !== TypeMixGame.QUESTION);
   const question: MixQuestion = {
+    hint: "",
     ...asked,
     questionId: asked.questionId + prefixIdGrade(mode),
     vocabularyId: asked.questionId,

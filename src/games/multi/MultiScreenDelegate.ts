@@ -60,7 +60,8 @@ class MultiQuestionIterator extends TermQueue<
       ...asked,
       correctMeaning: meaning,
       hint: withDefinition ? hint : "",
-      randomAnswers: this.pool.mixIn(term) };
+      randomAnswers: this.pool.mixIn(term),
+    };
   }
 }
 

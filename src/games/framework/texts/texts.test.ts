@@ -2,6 +2,7 @@ import { DefinitionStatus } from "@/core/enums/DefinitionStatus";
 import { splitByWord } from "@/core/text/splitByWord";
 import { getPronunFromMap } from "@/exercises/speaking/getPronunFromMap";
 import { type GameTerm, getRandomWordHighlightWithRule } from "../fetching/formatGameTerms";
+import { askTerm } from "../play/askTerm";
 import { getClues } from "./getClues";
 import { getSubFormWords } from "./getSubFormWords";
 
@@ -39,21 +40,29 @@ test.each([
   );
 });
 
-test("a term is asked by its meaning, and by sentences that lack it", () => {
-  const term = {
-    vocabularyText: "pear",
-    wordPhrase: "pear",
-    contextPhrase: "pear",
+const createTerm = (text: string, ...meanings: string[]) =>
+  ({
+    vocabularyText: text,
+    wordPhrase: text,
+    contextPhrase: text,
     isPhrase: false,
-    definitions: ["quả lê\n[example: A pear &amp; a plum]", "x\n[example: No pears]"].map(
-      (meaning, index) => ({
-        definitionId: `${index}`,
-        meaning,
-        definitionStatus: DefinitionStatus.ACTIVE,
-      }),
-    ),
-  } as unknown as GameTerm;
+    definitions: meanings.map((meaning, index) => ({
+      definitionId: `${index}`,
+      meaning,
+      definitionStatus: DefinitionStatus.ACTIVE,
+    })),
+  }) as unknown as GameTerm;
+
+test("a term is asked by its meaning, and by sentences that lack it", () => {
+  const term = createTerm("pear", "quả lê\n[example: A pear &amp; a plum]", "x\n[example: No pears]");
   expect(getClues(term)).toEqual({ meanings: ["quả lê", "x"], contexts: ["A _____ & a plum"] });
+});
+
+test.each([
+  ["present", ["hiện tại", "quà, món quà\n[example: He opened his present.]"], "quà, món quà"],
+  ["Rose", ["Rose (tên người)\n[example: I'm Rose.]"], ""],
+])("a sentence without “%s” comes with what it means there, unless that tells it", (text, meanings, hint) => {
+  expect(askTerm(createTerm(text, ...meanings), true, false)).toMatchObject({ meaning: "", hint });
 });
 
 test("a form of a word is shown by a line that holds it as a word, rather than inside another", () => {

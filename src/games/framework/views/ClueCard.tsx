@@ -1,7 +1,5 @@
-import { StyleSheet } from "react-native";
 import { strings } from "@/core/strings/strings";
 import { gameViewStrings } from "@/exercises/stage/gameViewStrings";
-import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { QuestionCard } from "./QuestionCard";
 
 interface Props {
@@ -16,10 +14,7 @@ export const ClueCard = ({ question: { meaning, transcript, hint }, onListen }: 
   <QuestionCard
     label={meaning ? strings.whatDoesThisWord : gameViewStrings.missingWord}
     text={meaning || transcript}
+    hint={hint}
     onListen={transcript ? onListen : undefined}
-  >
-    {hint ? <DefaultText style={styles.hint}>{hint}</DefaultText> : null}
-  </QuestionCard>
+  />
 );
-
-const styles = StyleSheet.create({ hint: { textAlign: "center" } });

@@ -12,6 +12,8 @@ interface Props {
   /** What to do. */
   label: string;
   text: string;
+  /** Helps to find the answer. */
+  hint?: string;
   onListen?(): void;
   /** Below the text. */
   children?: ReactNode;
@@ -22,6 +24,7 @@ export const QuestionCard = onPaper(function QuestionCard({
   testID = "QUESTION",
   label,
   text,
+  hint,
   onListen,
   children,
 }: Props) {
@@ -43,6 +46,7 @@ export const QuestionCard = onPaper(function QuestionCard({
           onPress={onListen}
         />
       ) : null}
+      {hint ? <DefaultText style={[styles.text, { color }]}>{hint}</DefaultText> : null}
       {children}
     </View>
   );

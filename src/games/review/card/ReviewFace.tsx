@@ -125,32 +125,30 @@ interface RowsProps {
 
 const DefinitionRows = observer(function DefinitionRows({ definition, term }: RowsProps) {
   const { text, secondaryText, line } = useColors();
-  const [meaning = "", ...explanation] = definition.plainMeaning.split("\n");
+  const [meaning = "", ...lines] = definition.plainMeaning.split("\n");
+  // A word saved from the dictionary has its explanation in the note.
+  const explanation = [...lines, definition.extraFields.note[0]?.[0]].filter(Boolean).join("\n");
   const example = getCardExample(definition);
-  const note = definition.extraFields.note[0]?.[0];
   const row = [styles.row, styles.line, { borderTopColor: line }];
   return (
     <>
-      {meaning ? (
+      {meaning || explanation ? (
         <View style={row}>
-          <DefaultText kind="heading" style={{ color: text }}>
-            {meaning}
-          </DefaultText>
-          {explanation.length > 0 ? (
+          {meaning ? (
+            <DefaultText kind="heading" style={{ color: text }}>
+              {meaning}
+            </DefaultText>
+          ) : null}
+          {explanation ? (
             <DefaultText kind="translation" style={{ color: secondaryText }}>
-              {explanation.join("\n")}
+              {explanation}
             </DefaultText>
           ) : null}
         </View>
       ) : null}
-      {example || note ? (
+      {example ? (
         <View style={row}>
-          {example ? <ExampleText text={example} word={term} style={{ color: text }} /> : null}
-          {note ? (
-            <DefaultText kind="translation" style={{ color: secondaryText }}>
-              {note}
-            </DefaultText>
-          ) : null}
+          <ExampleText text={example} word={term} style={{ color: text }} />
         </View>
       ) : null}
     </>
