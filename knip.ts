@@ -66,7 +66,6 @@ export const keptMembers = [
   "VocabularyModel.getVideoByPlayList",
   // A level's change is worked out in one place, for all who will show it.
   "Scheduler.calculateNetLevelChange",
-  "SkillScheduler.getNetLevelChange",
   // Records that come in part, or change later, are checked and built as whole new ones are.
   "AbstractResolver.resolvePartialArray",
   "VideoConverter.convertUpdate",

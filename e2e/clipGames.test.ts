@@ -9,13 +9,13 @@ test("a learner cuts a clip, builds its lines and says them after the speaker", 
   await microphone.plugIn();
   await signIn();
   await games.open("an-umbrella-for-two");
-  await games.cutClip(3, 4, "Late again");
+  await games.cutClip(6, 7, "On Green Street");
 
   await games.play("quiz");
-  await games.buildLine("Yes. It comes at half past five.");
-  await expect(games.answeredLine).toContainText("It comes at half past five.");
+  await games.buildLine("Yes, on Green Street. My name is Sam.");
+  await expect(games.answeredLine).toContainText("My name is Sam.");
   await games.goOn();
-  await games.buildLine("But it's twenty to six now.");
+  await games.buildLine("I'm Anna. I live on Green Street, too!");
   await games.goOn();
   await expect(games.congratulation).toContainText("+40 XP");
   await expectAccessible(page);
@@ -25,14 +25,14 @@ test("a learner cuts a clip, builds its lines and says them after the speaker", 
 
   await games.play("shadow");
   const score = page.getByTestId("SPEAK_SCORE");
-  await microphone.say("yes it comes at half past nine");
+  await microphone.say("yes on green street my name is Tom");
   await expect(score).not.toHaveText("100%");
   await expectAccessible(page);
   await games.press("TRY_AGAIN_BTN");
-  await microphone.say("yes it comes at half past five");
+  await microphone.say("yes on green street my name is Sam");
   await expect(score).toHaveText("100%");
   await games.press("NEXT_BTN");
-  await microphone.say("but it's twenty to six now");
+  await microphone.say("I'm Anna I live on green street too");
   await games.press("NEXT_BTN");
   await expect(games.congratulation).toContainText("+60 XP");
   await expectAccessible(page);
