@@ -11,13 +11,12 @@ import type { IconPicture } from "@/core/theme/PictureSource";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import { paint } from "@/ui-framework/styles/paint";
-import { findLinesTogether } from "../player/findLinesTogether";
 import { isHosted } from "../player/PlayableSource";
 import { PlayerControls } from "../player/PlayerControls";
 import { SeekBar } from "../player/SeekBar";
 import type { VideoDetailSettings } from "../settings/ObservableVideoDetailSettings";
 import { HiddenLine } from "../subtitles/HiddenLine";
-import { SubtitleLine } from "../subtitles/SubtitleLine";
+import { SpokenLines } from "../subtitles/SubtitleLine";
 import { videoStrings } from "../videoStrings";
 import type { DetailProps } from "./VideoDetailScreenDelegate";
 
@@ -157,20 +156,16 @@ const Caption = observer(function Caption(props: ZoneProps) {
   return (
     <View testID={`CAPTION_${zone}`} style={styles.captionPlace}>
       {readIndex !== undefined ? (
-        findLinesTogether(lines, readIndex).map((index) => (
-          <SubtitleLine
-            key={index}
-            observableScreen={observableScreen}
-            lookupDelegate={screenDelegate.lookupDelegate}
-            index={index}
-            isLarge
-            only={part === "both" ? undefined : part}
-            color={paint.white}
-            translationColor={dark.secondaryText}
-            phrases={screenDelegate.phrases}
-            style={styles.caption}
-          />
-        ))
+        <SpokenLines
+          observableScreen={observableScreen}
+          lookupDelegate={screenDelegate.lookupDelegate}
+          index={readIndex}
+          only={part === "both" ? undefined : part}
+          color={paint.white}
+          translationColor={dark.secondaryText}
+          phrases={screenDelegate.phrases}
+          style={styles.caption}
+        />
       ) : part === "translation" ? null : (
         <HiddenLine isLarge color={paint.white} style={styles.caption} showText={player.showText} />
       )}

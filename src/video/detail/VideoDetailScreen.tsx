@@ -10,7 +10,6 @@ import { Screen } from "@/ui-framework/containers/Screen";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { paint } from "@/ui-framework/styles/paint";
 import { ThemeProvider, usePalette, useTheme } from "@/ui-framework/styles/ThemeContext";
-import { findLinesTogether } from "../player/findLinesTogether";
 import { LinePlayer } from "../player/LinePlayer";
 import { PlayerControls } from "../player/PlayerControls";
 import { SeekBar } from "../player/SeekBar";
@@ -19,7 +18,7 @@ import { ObservableVideoDetailSettings } from "../settings/ObservableVideoDetail
 import { VideoSettingsSheet } from "../settings/VideoSettingsSheet";
 import { HiddenLine } from "../subtitles/HiddenLine";
 import { LineList } from "../subtitles/LineList";
-import { SubtitleLine } from "../subtitles/SubtitleLine";
+import { SpokenLines } from "../subtitles/SubtitleLine";
 import { SubtitleNotice } from "../subtitles/SubtitleNotice";
 import { videoStrings } from "../videoStrings";
 import { EndOffer } from "./EndOffer";
@@ -158,18 +157,14 @@ const CurrentLine = observer(function CurrentLine(props: DetailProps) {
       {readIndex === undefined ? (
         <HiddenLine isLarge color={note} showText={player.showText} />
       ) : (
-        findLinesTogether(lines, readIndex).map((index) => (
-          <SubtitleLine
-            key={index}
-            observableScreen={observableScreen}
-            lookupDelegate={screenDelegate.lookupDelegate}
-            index={index}
-            isLarge
-            color={text}
-            translationColor={secondaryText}
-            phrases={screenDelegate.phrases}
-          />
-        ))
+        <SpokenLines
+          observableScreen={observableScreen}
+          lookupDelegate={screenDelegate.lookupDelegate}
+          index={readIndex}
+          color={text}
+          translationColor={secondaryText}
+          phrases={screenDelegate.phrases}
+        />
       )}
     </ScrollView>
   );

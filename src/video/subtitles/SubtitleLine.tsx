@@ -11,6 +11,7 @@ import { WordsText } from "@/ui-framework/controls/WordsText";
 import { paint } from "@/ui-framework/styles/paint";
 import { useTheme } from "@/ui-framework/styles/ThemeContext";
 import type { ObservableVideoDetailScreen } from "../detail/ObservableVideoDetailScreen";
+import { findLinesTogether } from "../player/findLinesTogether";
 import { getSubtitleColor } from "../settings/subtitleColors";
 import type { LineLookupDelegate } from "./LineLookupDelegate";
 
@@ -109,6 +110,13 @@ export const SubtitleLine = observer(function SubtitleLine(props: Props) {
       {other.transFirst === TransFirst.On ? texts.toReversed() : texts}
     </View>
   );
+});
+
+/** The line being said, drawn large, with those that are said at the same time. */
+export const SpokenLines = observer(function SpokenLines(props: Omit<Props, "isLarge">) {
+  return findLinesTogether(props.observableScreen.lines, props.index).map((index) => (
+    <SubtitleLine {...props} key={index} index={index} isLarge />
+  ));
 });
 
 interface LineTextProps {

@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { formatDate } from "@/core/strings/formatDate";
 import { formatString } from "@/core/strings/formatString";
-import { nameSet } from "@/core/strings/nameLanguage";
+import { nameSet, nameSetWithin } from "@/core/strings/nameLanguage";
 import { corners } from "@/core/theme/measures";
 import type { ObservableSet } from "@/state/set/ObservableSet";
 import { ChoiceMark } from "@/ui-framework/controls/ChoiceMark";
@@ -41,7 +41,7 @@ export const SetItem = observer(function SetItem(props: Props) {
           <IconButton
             testID={`SET_OPTIONS_BTN_BY_NAME_${setName}`}
             icon="more-vertical"
-            label={formatString(setStrings.options, nameSet(set))}
+            label={formatString(setStrings.options, nameSetWithin(set))}
             onPress={() => showSetActionMenu(set)}
           />
         )
