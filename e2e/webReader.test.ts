@@ -79,6 +79,16 @@ test("a hostile article can be read, but neither leads away by itself nor speaks
   await expect.poll(() => asked).toEqual(["https://stranger.example/cats", "https://friend.example/dogs"]);
 });
 
+test("a word is looked up without the reading that stands above it", async ({ page, signIn }) => {
+  const reader = new WebReaderPage(page);
+  await serveArticle(page, "<p><ruby>大<rt>おお</rt></ruby>きい<ruby>犬<rt>いぬ</rt></ruby>がいます。</p>");
+  await signIn();
+  await new MaterialPage(page).open();
+  await reader.openAddress(CATS);
+  await reader.tap("きい");
+  await expect(new LookupPage(page).card).toContainText("大きい");
+});
+
 test("links lead to their place or page, or are looked up, as the learner has chosen", async ({
   page,
   signIn,

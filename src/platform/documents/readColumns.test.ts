@@ -28,13 +28,14 @@ const right = [
   "or ask the office.",
 ];
 
-test("columns that a file holds row by row are read one after the other, below their heading", () => {
+test("columns that a file holds row by row are read one after the other, between the page's heading and number", () => {
   const heading: [string, number][] = [["A heading that runs across both of the columns", 50]];
   const rows = left.map((text, index): [string, number][] => [
     [text, 50],
     [right[index]!, 200],
   ]);
-  expect(read([heading, ...rows])).toBe([heading[0]![0], ...left, ...right].join("\n"));
+  const pageNumber: [string, number][] = [["7", 192]];
+  expect(read([heading, ...rows, pageNumber])).toBe([heading[0]![0], ...left, ...right, "7"].join("\n"));
 });
 
 test("the rows of a table stay together, and so do columns that a file holds as such", () => {
@@ -43,10 +44,23 @@ test("the rows of a table stay together, and so do columns that a file holds as 
     [name, 50],
     [right[index]!, 200],
   ]);
-  expect(read(table)).toBe(names.map((name, index) => name + right[index]).join("\n"));
+  expect(read(table)).toBe(names.map((name, index) => `${name}\t${right[index]}`).join("\n"));
   const columns = [...left.map((text) => [text, 50]), ...right.map((text) => [text, 200])] as [
     string,
     number,
   ][];
   expect(read(columns.map((piece) => [piece]))).toBe([...left, ...right].join("\n"));
+});
+
+test("the wide gaps of a narrow column with straight edges are no cells", () => {
+  const lines: [string, number][][] = [
+    [["the old mill before it", 50]],
+    [
+      ["the ", 50],
+      ["harbour. ", 95],
+      ["Nobody", 165],
+    ],
+    [["remembers who built it", 50]],
+  ];
+  expect(read(lines)).toBe("the old mill before it\nthe harbour. Nobody\nremembers who built it");
 });

@@ -87,12 +87,12 @@ export function readColumns<Item extends Piece>(pieces: readonly Item[]): Item[]
     [...edges, Number.POSITIVE_INFINITY].map((to, index) =>
       segments.filter(({ left }) => left < to && left >= (edges[index - 1] ?? Number.NEGATIVE_INFINITY)),
     );
-  // What runs across the columns, such as a heading, parts what is read above it from what is read below.
+  // What runs across the columns, or stands between them, such as a heading or a page's number, parts what is read above it from what is read below.
   const blocks: Segment<Item>[][] = [[]];
   const across = new Set<Segment<Item>[]>();
   for (const row of rows) {
     const isAcross = row.some(({ left, right }) =>
-      edges.some((edge) => left < edge && right > edge + height),
+      edges.some((edge) => left < edge && right > edge - height / 2),
     );
     if (isAcross) {
       across.add(row);

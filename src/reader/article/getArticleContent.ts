@@ -47,7 +47,9 @@ const LOOK = `<style>
   h3 { font-size: 22px }
   h4, h5, h6 { font-size: 20px }
   h1 *, h2 *, h3 * { font-size: inherit !important; line-height: inherit !important }
-  li, dt, dd, td, th { font-size: 20px; line-height: 1.5 }
+  article { font-size: 20px; line-height: 1.5 }
+  figcaption { font-size: 16px }
+  table, thead, tbody, tfoot { display: block }
   img { border-radius: 8px }
   video { max-width: 100%; height: auto }
   pre { overflow-x: auto }

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from "react-native";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { PopupLookup } from "@/dictionary/popup/PopupLookup";
+import { getLearnedLanguage } from "@/state/set/getLearnedLanguage";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
-import { getLearnedLanguage } from "../shared/getLearnedLanguage";
 import { SpeedLayer } from "../shared/speed/SpeedLayer";
 import { ObservableReaderSearchScreen } from "./ObservableReaderSearchScreen";
 import { ReaderSearchScreenDelegate } from "./ReaderSearchScreenDelegate";

@@ -4,6 +4,7 @@ import { ErrorCode } from "@/core/enums/ErrorCode";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { Theme } from "@/core/enums/Theme";
 import { EventBus } from "@/core/events/EventBus";
+import { ObservableGlobalVarStore } from "@/core/store/ObservableGlobalVarStore";
 import { createFake } from "@/core/testing/createFake";
 import { whenIdle } from "@/core/testing/whenIdle";
 import { CodedError } from "@/core/utils/CodedError";
@@ -41,6 +42,7 @@ function openReader(currentSet?: object) {
       dialogDelegate,
       navigatorDelegate,
       rootStore: {
+        globalVarStore: new ObservableGlobalVarStore(),
         userStore: new ObservableUserStore(),
         setStore: { currentSet },
         networkStore: { isConnected: true },

@@ -17,6 +17,18 @@ test.each([
   ["nor does Thai", [line("ห้อง", 0), line("น้ำ", 12)], "ห้องน้ำ"],
 ])("%s", (_, pieces, text) => expect(toPageText(pieces).text).toBe(text));
 
+test("each cell of a table stands alone", () => {
+  const row = (cells: string[], top: number) =>
+    cells.map((str, index) => ({
+      ...line(str, top),
+      hasEOL: index === cells.length - 1,
+      width: 20,
+      transform: [1, 0, 0, 1, index * 80, -top],
+    }));
+  const { text } = toPageText([...row(["cat", "con mèo"], 0), ...row(["dog", "con chó"], 12)]);
+  expect(text).toBe("cat\ncon mèo\ndog\ncon chó");
+});
+
 test("a divided word is whole again, and both of its halves are found in it", () => {
   const { text, ranges } = toPageText([line("the fisher-", 0), line("men", 12)]);
   expect(text).toBe("the fishermen");

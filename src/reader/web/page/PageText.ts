@@ -1,6 +1,8 @@
 import type { TextRange } from "@/core/text/TextRange";
 
-const UNREAD = "script, style, noscript, template, textarea, input, select, svg, iframe, [aria-hidden=true]";
+/** What stands small above Japanese or Chinese characters only tells how they are said. */
+const UNREAD =
+  "script, style, noscript, template, textarea, input, select, svg, iframe, rt, rp, [aria-hidden=true]";
 
 interface Piece {
   node: Text;
@@ -28,8 +30,8 @@ export class PageText {
       if (text && block !== lastBlock) text += "\n";
       lastBlock = block;
       this.pieces.push({ node, start: text.length });
-      // Each character keeps its place.
-      text += node.data.replace(/\s/g, " ");
+      // Each character keeps its place. Some poems are written like code.
+      text += node.data.replace(node.parentElement.closest("pre") ? /[^\S\n]/g : /\s/g, " ");
     }
     this.text = text;
   }
@@ -70,7 +72,7 @@ export class PageText {
     if (known !== undefined) return known;
     const { display, visibility } = getComputedStyle(element);
     const parent = element.parentElement;
-    const isInline = display.startsWith("inline") || display === "contents";
+    const isInline = /^(?:inline|ruby|contents)/.test(display);
     const outer = parent ? this.findBlock(parent) : element;
     const block = display === "none" || visibility === "hidden" || !outer ? null : isInline ? outer : element;
     this.blocks.set(element, block);

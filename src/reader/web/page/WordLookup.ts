@@ -22,6 +22,14 @@ const isAt = (range: Range, x: number, y: number): boolean =>
       x >= left - REACH && x <= right + REACH && y >= top - REACH && y <= bottom + REACH,
   );
 
+/** Undefined where it begins outside of the text. */
+function findRange(page: PageText, range: Range): TextRange | undefined {
+  const start = page.find(range.startContainer, range.startOffset);
+  const end = page.find(range.endContainer, range.endOffset);
+  // A paragraph that is selected as a whole ends where the next one begins.
+  return start === undefined ? undefined : { start, end: end ?? start + range.toString().trimEnd().length };
+}
+
 /** Marks words of the page, and has the app look them up. */
 export class WordLookup {
   /** Stays where it is when the page changes around it. */
@@ -49,13 +57,12 @@ export class WordLookup {
   /** Looks up what the learner selected by hand. */
   select(range: Range): void {
     const page = new PageText(document.body);
-    const start = page.find(range.startContainer, range.startOffset);
-    const content = range.toString().trim();
+    const place = findRange(page, range);
+    const content = (place ? page.text.slice(place.start, place.end) : range.toString()).trim();
     if (!/[\p{L}\p{N}]/u.test(content)) return;
     this.selected = range.cloneRange();
     mark("tovi-dict-select");
-    const context =
-      start === undefined ? content : getContext(page.text, { start, end: start + content.length });
+    const context = place ? getContext(page.text, place) : content;
     this.post(range, content, context, true);
   }
 
@@ -91,9 +98,8 @@ export class WordLookup {
 
   private locate(): { page: PageText; place: TextRange } {
     const page = new PageText(document.body);
-    const { selected } = this;
-    const start = (selected && page.find(selected.startContainer, selected.startOffset)) ?? 0;
-    return { page, place: { start, end: start + (selected?.toString().length ?? 0) } };
+    const place = this.selected && findRange(page, this.selected);
+    return { page, place: place ?? { start: 0, end: 0 } };
   }
 
   private lookUp(page: PageText, place: TextRange): void {

@@ -1,8 +1,8 @@
 import type { AdapterConstants } from "@/core/enums/AdapterConstants";
 import { type ReadWord, speakingController } from "@/state/read-aloud/SpeakingController";
+import { getLearnedLanguage } from "@/state/set/getLearnedLanguage";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { BaseReadAloudDelegate } from "../../shared/BaseReadAloudDelegate";
-import { getLearnedLanguage } from "../../shared/getLearnedLanguage";
 import { createReading } from "../../text/speaking/createReading";
 import type { PageMessage } from "../bridge/dispatchWebViewMessage";
 import type { ObservableReaderSearchScreen } from "../ObservableReaderSearchScreen";

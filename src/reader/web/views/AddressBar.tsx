@@ -1,14 +1,12 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
+import { shortenAddress } from "@/core/text/shortenAddress";
 import { showsForeignPages } from "@/platform/web-view";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { TextField } from "@/ui-framework/controls/TextField";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { webReaderStrings } from "../webReaderStrings";
 import type { WebReaderProps } from "./WebReaderProps";
-
-/** Long addresses say little: unless the learner types, a page is known by its site. */
-const shorten = (address: string) => address.replace(/^https?:\/\/(www\.)?/i, "").replace(/[/?#].*$/, "");
 
 export const AddressBar = observer(function AddressBar(props: WebReaderProps) {
   const { observableScreen, screenDelegate } = props;
@@ -25,7 +23,7 @@ export const AddressBar = observer(function AddressBar(props: WebReaderProps) {
         hidesLabel
         placeholder={webReaderStrings.address}
         icon="search"
-        value={isTyping ? searchInput : shorten(searchInput)}
+        value={isTyping ? searchInput : shortenAddress(searchInput)}
         autoFocus={state === "start"}
         selectTextOnFocus
         inputMode="url"

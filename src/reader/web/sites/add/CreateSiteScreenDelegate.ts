@@ -2,10 +2,10 @@ import { observable, observableRef, runInAction } from "mobx";
 import { baseConstants } from "@/core/config/baseConstants";
 import { get, loadRemoteFavoritedSite } from "@/core/config/remoteSettings";
 import { ScreenName } from "@/core/enums/ScreenName";
+import { getLearnedLanguage } from "@/state/set/getLearnedLanguage";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { type LinkPreview, searchInfo } from "../../../article/searchInfo";
-import { getLearnedLanguage } from "../../../shared/getLearnedLanguage";
 import { checkIsUrlCorrect } from "../checkIsUrlCorrect";
 import type { FavoriteSite } from "../getFavoriteSites";
 
