@@ -1,8 +1,9 @@
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
-import type { LessonType } from "@/core/enums/LessonType";
+import type { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import { getInitialIntervals } from "@/state/set/getInitialIntervals";
 import type { ReviewCounts } from "@/state/terms/ReviewRequests";
+import { skillTable } from "@/state/terms/skillTable";
 import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
 
 type Names = readonly string[] | undefined;
@@ -11,7 +12,7 @@ type Names = readonly string[] | undefined;
 export class SkillCountsDelegate {
   constructor(
     private readonly screen: Pick<ScreenTools, "eventBus" | "rootStore">,
-    private readonly skill: `${LessonType}`,
+    private readonly skill: TypeSkillGame,
   ) {}
 
   /** Drops a count that is still running and asks for a new one. */
@@ -23,16 +24,19 @@ export class SkillCountsDelegate {
   /** Without names all word books are counted. Nothing after a failure: the known counts stay. */
   fetchDueAndNewCounts(categoryNames: Names): Promise<ReviewCounts | undefined> {
     const { eventBus, rootStore } = this.screen;
+    const { lessonType } = skillTable[this.skill];
     return eventBus
-      .request(ActionType[`${this.skill}__FETCH_DUE_AND_NEW_COUNTS`], {
+      .request(ActionType[`${lessonType}__FETCH_DUE_AND_NEW_COUNTS`], {
         setId: rootStore.setStore.existingCurrentSetId,
-        initialInterval: getInitialIntervals(rootStore.setStore.currentSet)[this.skill],
+        initialInterval: getInitialIntervals(rootStore.setStore.currentSet)[lessonType],
         categoryNames,
       })
       .catch(() => undefined);
   }
 
   clearDueAndNewCounts(): void {
-    this.screen.eventBus.publish(createAction(ActionType[`${this.skill}__CLEAR_DUE_AND_NEW_COUNTS`], null));
+    this.screen.eventBus.publish(
+      createAction(ActionType[`${skillTable[this.skill].lessonType}__CLEAR_DUE_AND_NEW_COUNTS`], null),
+    );
   }
 }

@@ -1,9 +1,10 @@
 import { ActionType } from "@/core/actions/ActionType";
 import type { Grade } from "@/core/enums/Grade";
-import type { LessonType } from "@/core/enums/LessonType";
+import type { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import { getInitialIntervals } from "@/state/set/getInitialIntervals";
 import type { SavedReviews, SaveReviewsRequest } from "@/state/terms/ReviewRequests";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
+import { skillTable } from "@/state/terms/skillTable";
 import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
 
 /** A grade that is stored while the play goes on. */
@@ -23,7 +24,7 @@ export class SkillSaveResultDelegate {
   /** Both maps go by the term's id, and are read when the result is saved. */
   constructor(
     private readonly screen: Pick<ScreenTools, "eventBus" | "rootStore">,
-    readonly skill: `${LessonType}`,
+    readonly skill: TypeSkillGame,
     private readonly vocabularyList: ReadonlyMap<string, SavedTerm>,
     private readonly gradeList: ReadonlyMap<string, Grade>,
   ) {}
@@ -56,9 +57,10 @@ export class SkillSaveResultDelegate {
 
   private request(way: Way) {
     const { eventBus, rootStore } = this.screen;
-    return eventBus.request(ActionType[`${this.skill}__SAVE_RESULT`], {
+    const { lessonType } = skillTable[this.skill];
+    return eventBus.request(ActionType[`${lessonType}__SAVE_RESULT`], {
       setId: rootStore.setStore.existingCurrentSetId,
-      initialInterval: getInitialIntervals(rootStore.setStore.currentSet)[this.skill],
+      initialInterval: getInitialIntervals(rootStore.setStore.currentSet)[lessonType],
       vocabularyList: this.vocabularyList,
       autoArchiveSettings: rootStore.userStore.settings.globalAutoArchive,
       ...way,

@@ -4,6 +4,7 @@ import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import { Grade } from "@/core/enums/Grade";
 import { ScreenName } from "@/core/enums/ScreenName";
+import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import type { EventBus } from "@/core/events/EventBus";
 import { createFake } from "@/core/testing/createFake";
@@ -30,7 +31,7 @@ const rootStore = {
 
 type Params = ParamsOf<ScreenName.REVIEW_GRADE_SCREEN>;
 
-const play = { lessonType: "spaced-repetition" } as const;
+const play = { skill: TypeSkillGame.INPUT } as const;
 
 function openList(eventBus: EventBus, params: Partial<Params>, navigatorDelegate = createFakeNavigator()) {
   const passedProps: Params = {

@@ -3,7 +3,7 @@ import { config } from "@/core/config/config";
 import { ModeMixGame } from "@/core/enums/ModeMixGame";
 import { shuffle } from "@/core/utils/shuffle";
 import type { GameTerm } from "../framework/fetching/formatGameTerms";
-import { type AskedTerm, askTerm } from "../framework/play/askTerm";
+import { type AskedTerm, askTerm, askWithAnswer } from "../framework/play/askTerm";
 import type { QuestionQueue } from "../framework/play/TermQueue";
 import { AnswerPool } from "../multi/AnswerPool";
 import { createSpeakQuestion } from "../speak/createSpeakQuestion";
@@ -43,10 +43,11 @@ function createQuestion(
   { vocabulary, type, mode }: ObservableMixGameQuestions,
   answers: AnswerPool,
 ): MixQuestion {
+  const ask = mode === ModeMixGame.FILL_IN_THE_BLANK ? askTerm : askWithAnswer;
   const asked =
     mode === ModeMixGame.SPEAK
       ? createSpeakQuestion(vocabulary)
-      : askTerm(vocabulary, type !== TypeMixGame.DEFINITION, type !== TypeMixGame.QUESTION);
+      : ask(vocabulary, type !== TypeMixGame.DEFINITION, type !== TypeMixGame.QUESTION);
   const question: MixQuestion = {
     hint: "",
     ...asked,

@@ -117,7 +117,7 @@ export const MixGameScreenContainer = defineSkillGame({
       <QuestionHalves
         layout={layout}
         showsEnd={currentQuestion.mode === ModeMixGame.WORD_CONSTRUCTOR && layout.width < layout.height}
-        summary={currentQuestion.meaning || currentQuestion.transcript}
+        summary={currentQuestion.meaning || currentQuestion.hint || currentQuestion.transcript}
         question={<ClueCard question={currentQuestion} onListen={delegate.speakContext} />}
         answer={<Answer screen={screen} delegate={delegate} />}
       />

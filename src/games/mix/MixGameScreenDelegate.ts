@@ -12,11 +12,11 @@ import { WordConstructorDelegate } from "@/exercises/letters/WordConstructorDele
 import { ObservableSkillGameStats } from "@/exercises/play/ObservableSkillGameStats";
 import type { SkillGameRules } from "@/exercises/play/SkillGameRules";
 import { isSkillDue } from "@/exercises/skills/isSkillDue";
-import { skillTable } from "@/exercises/skills/skillTable";
 import { SpeakGameDelegate } from "@/exercises/speaking/SpeakGameDelegate";
 import { isSpeechSkipped } from "@/exercises/speaking/skip/isSpeechSkipped";
 import { speechRecognition } from "@/platform/speech-recognition";
 import { getSpeechService } from "@/state/speech/getSpeechService";
+import { skillTable } from "@/state/terms/skillTable";
 import { findSynonyms } from "../fill/findSynonyms";
 import type { FetchChoice } from "../framework/fetching/FetchVocabularyDelegate";
 import type { GameTerm } from "../framework/fetching/formatGameTerms";
@@ -174,7 +174,7 @@ export class MixGameScreenDelegate extends SkillGameDelegate<
 
   protected override getGradesBySkill() {
     const lists = Object.values(mixKinds).map(
-      ({ skill, grades }) => [skill, this.screen.gradeListState[grades]] as const,
+      ({ skill }) => [skill, this.screen.gradeListState[skillTable[skill].grades]] as const,
     );
     // Several kinds of question train the same skill.
     return [...new Map(lists)];
@@ -183,7 +183,7 @@ export class MixGameScreenDelegate extends SkillGameDelegate<
   override readonly showReviewGrades = (): void => {
     const { vocabularyList, gradeListState } = this.screen;
     this.tools.navigatorDelegate.push(ScreenName.REVIEW_GRADE_SCREEN, {
-      lessonType: "spaced-repetition",
+      skill: TypeSkillGame.INPUT,
       vocabularyList,
       isReview: false,
       originalGradeList: gradeListState.gradeList,
@@ -262,10 +262,10 @@ export class MixGameScreenDelegate extends SkillGameDelegate<
     const { gameState, gameStats } = this.screen;
     if (!gameState.currentQuestion) return;
     const { mode, vocabularyTerm, questionId, vocabularyId } = gameState.currentQuestion;
-    const { section, learningType } = mixKinds[mode];
+    const { section, skill } = mixKinds[mode];
     if (mode === ModeMixGame.FILL_IN_THE_BLANK)
       void findSynonyms(this.tools, gameState.currentQuestion, this.screen.vocabularyList.get(vocabularyId));
-    this.tools.learningTimerDelegate.startTimer(learningType);
+    this.tools.learningTimerDelegate.startTimer(skillTable[skill].learningType);
     runInAction(() => {
       this.wrongTexts = [];
       this.isTyped = false;
@@ -336,9 +336,10 @@ export class MixGameScreenDelegate extends SkillGameDelegate<
   /** The term gets the grade in the skill that the question has trained. */
   protected override gradeQuestion({ questionId, vocabularyId, mode }: MixQuestion, grade: Grade): void {
     const { gradeListState } = this.screen;
-    const { skill, grades } = mixKinds[mode];
+    const { skill } = mixKinds[mode];
+    const grades = gradeListState[skillTable[skill].grades];
     runInAction(() => gradeListState.gradeList.set(questionId, grade));
-    if (this.isDue(skill, vocabularyId)) this.giveGrade(skill, gradeListState[grades], vocabularyId, grade);
+    if (this.isDue(skill, vocabularyId)) this.giveGrade(skill, grades, vocabularyId, grade);
   }
 
   /** A term is played for one skill, and asked for with all. */

@@ -1,4 +1,3 @@
-import { LearningType } from "@/core/enums/LearningType";
 import { ModeMixGame } from "@/core/enums/ModeMixGame";
 import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import type { SkillGameRules } from "@/exercises/play/SkillGameRules";
@@ -14,34 +13,14 @@ interface MixKind {
   id: string;
   section: SkillGameRules["section"];
   skill: TypeSkillGame;
-  /** What its time counts as. */
-  learningType: LearningType;
-  /** Where the grades of its skill are kept. */
-  grades: "gradeInputList" | "gradeWritingList" | "gradeSpeakList";
 }
 
-const input = {
-  skill: TypeSkillGame.INPUT,
-  learningType: LearningType.INPUT,
-  grades: "gradeInputList",
-} as const;
+const { INPUT, WRITING, SPEAKING } = TypeSkillGame;
 
 /** The kinds of questions that the game can ask. */
 export const mixKinds: Readonly<Record<MixMode, MixKind>> = {
-  [ModeMixGame.MULTIPLE_CHOICE]: { id: "multipleChoice", section: "multi", ...input },
-  [ModeMixGame.WORD_CONSTRUCTOR]: { id: "wc", section: "wordConstructor", ...input },
-  [ModeMixGame.FILL_IN_THE_BLANK]: {
-    id: "fillInTheBlank",
-    section: "fillInTheBlank",
-    skill: TypeSkillGame.WRITING,
-    learningType: LearningType.WRITING,
-    grades: "gradeWritingList",
-  },
-  [ModeMixGame.SPEAK]: {
-    id: "speak",
-    section: "speak",
-    skill: TypeSkillGame.SPEAKING,
-    learningType: LearningType.SPEAK,
-    grades: "gradeSpeakList",
-  },
+  [ModeMixGame.MULTIPLE_CHOICE]: { id: "multipleChoice", section: "multi", skill: INPUT },
+  [ModeMixGame.WORD_CONSTRUCTOR]: { id: "wc", section: "wordConstructor", skill: INPUT },
+  [ModeMixGame.FILL_IN_THE_BLANK]: { id: "fillInTheBlank", section: "fillInTheBlank", skill: WRITING },
+  [ModeMixGame.SPEAK]: { id: "speak", section: "speak", skill: SPEAKING },
 };

@@ -4,6 +4,7 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import { strings } from "@/core/strings/strings";
 import type { IconPicture } from "@/core/theme/PictureSource";
+import type { FeatureSettings } from "../set/getFeatureSettings";
 import { gameStrings } from "./gameStrings";
 
 interface Details {
@@ -145,6 +146,10 @@ export interface Game extends Details {
 }
 
 export const getGame = (screenName: GameScreenName): Game => ({ screenName, ...table[screenName] });
+
+/** Whether the learner has not switched it off. */
+export const isOffered = ({ feature }: Game, features: FeatureSettings): boolean =>
+  !feature || features[feature];
 
 /** Those that lists offer. */
 export const gameTable = (Object.keys(table) as GameScreenName[])

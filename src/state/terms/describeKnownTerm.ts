@@ -2,6 +2,7 @@ import type { PayloadOf } from "@/core/actions/ActionPayloads";
 import type { ActionType } from "@/core/actions/ActionType";
 import { defineStrings } from "@/core/strings/defineStrings";
 import { formatString } from "@/core/strings/formatString";
+import { joinSentences } from "@/core/strings/joinSentences";
 import { nameWordBook } from "@/core/strings/nameWordBook";
 import { VocabularyExtraFieldParser } from "@/database/extra-fields/VocabularyExtraFieldParser";
 
@@ -34,10 +35,10 @@ export function describeKnownTerm(
 ): string | undefined {
   if (added.isNew) return undefined;
   const { vocabularyText, category } = added.vocabulary;
-  return [
+  return joinSentences(
     formatString(texts.known, parser.parse(vocabularyText).vocabularyTerm),
     ...(added.isExtended ? [texts.extended] : []),
     ...(added.isBack ? [texts.back] : []),
     ...(added.isMoved ? [formatString(texts.moved, nameWordBook(category?.categoryName ?? ""))] : []),
-  ].join(" ");
+  );
 }

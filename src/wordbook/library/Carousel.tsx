@@ -43,7 +43,7 @@ export const Carousel = observer(function Carousel(props: Props) {
   const open = isClipBank ? screenDelegate.goToClipBank : screenDelegate.goToWordBank;
   const bookCount = `${formatNumber(totalCategory)} ${strings[books[totalCategory > 1 ? 1 : 0]]}`;
   // Word books are there for every language, also where they hold no words.
-  const note = totalWord > 0 ? `${bookCount} | ${countTerms(totalWord, isClipBank)}` : bookCount;
+  const note = totalWord > 0 ? `${bookCount} · ${countTerms(totalWord, isClipBank)}` : bookCount;
   const size = getCoverSize(screenLayout);
   return (
     <View style={styles.shelf}>

@@ -5,10 +5,10 @@ import { on } from "@/core/events/on";
 import { mergeList } from "@/core/utils/mergeList";
 import { getInitialIntervals } from "@/state/set/getInitialIntervals";
 import { type DueAndNew, ObservableCategory } from "@/state/terms/ObservableCategory";
+import { skillTable } from "@/state/terms/skillTable";
 import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
 import { type BookFilter, BookListDelegate, type BookRecord } from "./BookListDelegate";
 import type { ObservableCategoryListState } from "./ObservableCategoryListState";
-import { skills } from "./skills";
 
 /**
  * Lists the word books of the current set. Those with active words also go to the category store, which all
@@ -26,7 +26,7 @@ export class CategoryListDelegate extends BookListDelegate {
 
   /** Every answer counts, whichever screen asked for it; call it once when the screen opens. */
   autoUpdateDueAndNewCounts(): void {
-    for (const { lessonType, counts } of Object.values(skills))
+    for (const { lessonType, counts } of Object.values(skillTable))
       this.screen.eventBus.subscribe(
         on(
           ActionType[`MANAGE__FETCH_${lessonType}_DUE_AND_NEW_COUNTS_SUCCEEDED`],
@@ -52,7 +52,7 @@ export class CategoryListDelegate extends BookListDelegate {
     const intervals = getInitialIntervals(currentSet);
     const count = (names: readonly string[]) =>
       Promise.allSettled(
-        Object.values(skills).map(({ lessonType }) =>
+        Object.values(skillTable).map(({ lessonType }) =>
           this.screen.eventBus.request(ActionType[`MANAGE__FETCH_${lessonType}_DUE_AND_NEW_COUNTS`], {
             setId: currentSet.setId,
             initialInterval: intervals[lessonType],

@@ -69,7 +69,7 @@ test("the library shows what waits in this language, and plays the game that was
   delegate.onAppear();
   await when(() => model.practice !== undefined && model.latestGame.skill === TypeSkillGame.WRITING);
   const wordBook = model.wordBook?.categoryName ?? "";
-  expect(model.practice).toMatchObject({ skill: "writing" });
+  expect(model.practice).toMatchObject({ skill: TypeSkillGame.WRITING });
   delegate.playLastGame();
   expect(navigator.push).toHaveBeenCalledWith(ScreenName.LEARN_SCREEN, {
     selectedCategoryNames: [wordBook],
@@ -296,6 +296,10 @@ test("each word book counts with its strongest skill, unless the last game asks 
     speakingCounts: { due: speaking, new: 0 },
   });
   const books = [book(5, 0, 2), book(1, 4, 0), book(0, 0, 0)];
-  expect(getTypeCount(books)).toEqual({ due: 5, new: 4, skill: "input" });
-  expect(getTypeCount(books, "speaking")).toEqual({ due: 2, new: 0, skill: "speaking" });
+  expect(getTypeCount(books)).toEqual({ due: 5, new: 4, skill: TypeSkillGame.INPUT });
+  expect(getTypeCount(books, TypeSkillGame.SPEAKING)).toEqual({
+    due: 2,
+    new: 0,
+    skill: TypeSkillGame.SPEAKING,
+  });
 });

@@ -11,6 +11,7 @@ import type { LibraryItemType } from "@/core/enums/LibraryItemType";
 import type { ModeMixGame } from "@/core/enums/ModeMixGame";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { SyncTask } from "@/core/enums/SyncTask";
+import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import { on } from "@/core/events/on";
 import { KeyStorage } from "@/core/names/KeyStorage";
@@ -36,8 +37,8 @@ import { CategoryListDelegate } from "./CategoryListDelegate";
 import { ClipBookListDelegate } from "./ClipBookListDelegate";
 import { findPutAwayWords } from "./findPutAwayWords";
 import { findVideos } from "./findVideos";
+import { getLastGame } from "./getLastGame";
 import type { OpenShelf } from "./LibraryShelf";
-import { getLastGame } from "./lastGames";
 import { libraryStrings } from "./libraryStrings";
 import type { ObservableMyLibraryScreen } from "./ObservableMyLibraryScreen";
 import { ReloadQueue } from "./ReloadQueue";
@@ -166,7 +167,7 @@ export class MyLibraryScreenDelegate {
     const { model } = this;
     this.screen.navigatorDelegate.showLightBox(ScreenName.WORD_BOOK_SELECT_CONTAINER, {
       selectedCategoryName: model.wordBook?.categoryName ?? "",
-      typeGame: observable.box(model.practice?.skill ?? "input"),
+      typeGame: observable.box(model.practice?.skill ?? TypeSkillGame.INPUT),
       isShowAllCategories: true,
       isMixGame: model.latestGame.skill === undefined,
       isAllWb: model.isAllWb,

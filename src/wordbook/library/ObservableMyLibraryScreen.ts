@@ -1,24 +1,24 @@
 import { computed, observable, observableRef } from "mobx";
 import { ActivityState } from "@/core/enums/ActivityState";
+import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import type { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import type { RootStores } from "@/core/store/RootStores";
 import { type DueAndNew, ObservableCategory } from "@/state/terms/ObservableCategory";
+import { skillTable } from "@/state/terms/skillTable";
 import { getActiveBook } from "@/state/user/activeBook";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import type { PublicSet } from "../public/sagas/libraryAnswers";
 import { ObservablePublicListState } from "../public/search/PublicListDelegate";
 import type { PutAwayFilter } from "./findPutAwayWords";
-import { getLastGame, getPracticeSkill } from "./lastGames";
+import { getLastGame } from "./getLastGame";
 import { ObservableCategoryListState } from "./ObservableCategoryListState";
-import { type PracticeSkill, type Skill, skills } from "./skills";
 
 interface PracticeCount extends DueAndNew {
-  skill: PracticeSkill;
+  skill: TypeSkillGame;
 }
 
-type Counted = Pick<ObservableCategory, Skill["counts"]>;
+type Counted = Pick<ObservableCategory, (typeof skillTable)[TypeSkillGame]["counts"]>;
 
-const SKILL_NAMES = Object.keys(skills) as PracticeSkill[];
 const NOTHING: DueAndNew = { due: 0, new: 0 };
 
 const sum = ({ due, new: added }: DueAndNew) => due + added;
@@ -27,13 +27,13 @@ const sum = ({ due, new: added }: DueAndNew) => due + added;
  * What waits in these word books for a game of the given skill. Without one, each word book gives its skill with the
  * most words, and the strongest skill of all gives its name.
  */
-export function getTypeCount(books: readonly Counted[], skill?: PracticeSkill): PracticeCount {
-  const totals = (skill ? [skill] : SKILL_NAMES).map((name) => ({ name, words: 0 }));
+export function getTypeCount(books: readonly Counted[], skill?: TypeSkillGame): PracticeCount {
+  const totals = (skill ? [skill] : Object.values(TypeSkillGame)).map((name) => ({ name, words: 0 }));
   const count = { due: 0, new: 0 };
   for (const book of books) {
     let most = NOTHING;
     for (const total of totals) {
-      const found = book[skills[total.name].counts] ?? NOTHING;
+      const found = book[skillTable[total.name].counts] ?? NOTHING;
       total.words += sum(found);
       if (sum(found) > sum(most)) most = found;
     }
@@ -119,7 +119,7 @@ export class ObservableMyLibraryScreen extends ObservableScreen {
       (book) => book.spacedRepetitionCounts && book.writingCounts && book.speakingCounts,
     );
     if (books.length === 0 || !isCounted) return undefined;
-    return getTypeCount(books, getPracticeSkill(this.latestGame));
+    return getTypeCount(books, this.latestGame.skill);
   }
 
   private get books(): readonly ObservableCategory[] {

@@ -11,6 +11,7 @@ import { nameWordBook } from "@/core/strings/nameWordBook";
 import { strings } from "@/core/strings/strings";
 import { tovi } from "@/core/theme/Images";
 import { Picture } from "@/core/theme/Picture";
+import { skillTable } from "@/state/terms/skillTable";
 import { Button } from "@/ui-framework/controls/Button";
 import { Card } from "@/ui-framework/controls/Card";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
@@ -102,7 +103,7 @@ export const WordBookItem = observer(function WordBookItem(props: Props) {
               <DefaultText style={[styles.detail, { color: palette.secondaryText }]}>
                 {practice
                   ? formatString(
-                      libraryStrings[practice.skill],
+                      libraryStrings[skillTable[practice.skill].name],
                       formatNumber(practice.due),
                       formatNumber(practice.new),
                     )

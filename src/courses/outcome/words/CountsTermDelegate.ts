@@ -1,6 +1,5 @@
 import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import { SkillCountsDelegate } from "@/exercises/skills/SkillCountsDelegate";
-import { skillTable } from "@/exercises/skills/skillTable";
 import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
 
 /** The due and the new terms together. */
@@ -13,8 +12,8 @@ export class CountsTermDelegate {
   /** One skill after the other. Nothing after a failure: the known counts stay. */
   async fetchSpaceDueAndNewByCategory(categoryNames: readonly string[]): Promise<CountsBySkill | undefined> {
     const counts: Partial<Record<TypeSkillGame, number>> = {};
-    for (const skill of [TypeSkillGame.INPUT, TypeSkillGame.WRITING, TypeSkillGame.SPEAKING]) {
-      const counter = new SkillCountsDelegate(this.screen, skillTable[skill].requests);
+    for (const skill of Object.values(TypeSkillGame)) {
+      const counter = new SkillCountsDelegate(this.screen, skill);
       const found = await counter.fetchDueAndNewCounts(categoryNames);
       if (!found) return undefined;
       counts[skill] = found.dueCount + found.newCount;

@@ -92,7 +92,7 @@ test("a game gets its terms, saves its grades and sees the counts move", async (
       isPlayNotPoint,
       onProgress: () => steps.push("fetching"),
     });
-  const countsDelegate = new SkillCountsDelegate(screen, "SPACED_REPETITION");
+  const countsDelegate = new SkillCountsDelegate(screen, INPUT);
   const count = async () => {
     const { dueCount, newCount } = (await countsDelegate.refreshDueAndNewCounts(["Fruit"])) ?? {};
     return [dueCount, newCount];
@@ -104,7 +104,7 @@ test("a game gets its terms, saves its grades and sees the counts move", async (
 
   const list = new Map(terms.map((term) => [term.vocabularyId, term]));
   const grades = new Map(terms.map(({ vocabularyId }) => [vocabularyId, Grade.SUPERB]));
-  const saver = new SkillSaveResultDelegate(screen, "SPACED_REPETITION", list, grades);
+  const saver = new SkillSaveResultDelegate(screen, INPUT, list, grades);
   // An empty list is a list: nothing was graded.
   await saver.save(true, new Map());
   expect(await count()).toEqual([2, 1]);

@@ -1,8 +1,8 @@
 import type { ObservableMap } from "mobx";
 import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import { mergeList } from "@/core/utils/mergeList";
-import { skillTable } from "@/exercises/skills/skillTable";
 import type { DueAndNew, ObservableCategory } from "@/state/terms/ObservableCategory";
+import { skillTable } from "@/state/terms/skillTable";
 
 export interface PracticeLeft {
   /** The other skills for which the chosen word books have something to review. */

@@ -1,7 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { ScreenName } from "@/core/enums/ScreenName";
-import { Theme } from "@/core/enums/Theme";
 import { columnWidths, getPageMargin } from "@/core/theme/measures";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
@@ -9,7 +8,7 @@ import { Screen } from "@/ui-framework/containers/Screen";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { createSaveBar } from "@/ui-framework/forms/createSaveBar";
 import { PageFlatList } from "@/ui-framework/lists/pageScrolling";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { ReviewGradeBar } from "../../review/card/ReviewGradeBar";
 import { gradeStrings } from "../gradeStrings";
 import { GradeItem } from "../sheet/GradeItem";
@@ -43,7 +42,6 @@ const Item = observer(function Item({ term, screen, delegate }: ItemProps) {
 /** The terms of a play, and for the selected one what each grade would do. */
 export const EditReviewGradeScreenContainer = defineScreen({
   name: ScreenName.EDIT_REVIEW_GRADE_SCREEN,
-  theme: Theme.DARK,
   topBarID: "EDIT_REVIEW_FEEDBACK_TOP_BAR",
   model: ({ passedProps }) => new ObservableEditReviewGradeScreen(passedProps),
   delegate: (screen) => new EditReviewGradeScreenDelegate(screen),
@@ -54,25 +52,21 @@ export const EditReviewGradeScreenContainer = defineScreen({
     return true;
   },
   view: ({ observableScreen, screenDelegate }) => {
+    const { hairline, note } = usePalette();
     const { screenLayout, vocabularyList, gradeListState, reviewGradeBarState } = observableScreen;
     const { gradeList } = gradeListState;
     const selected = gradeList.get(observableScreen.selectedVocabularyId.get());
     const terms = [...gradeList.keys()].flatMap((id) => vocabularyList.get(id) ?? []);
     const paddingHorizontal = getPageMargin(screenLayout.width);
     return (
-      <Screen
-        testID="EDIT_REVIEW_FEEDBACK_SCREEN"
-        observableScreen={observableScreen}
-        useSafeAreaView
-        style={styles.screen}
-      >
+      <Screen testID="EDIT_REVIEW_FEEDBACK_SCREEN" observableScreen={observableScreen} useSafeAreaView>
         <PageFlatList
           data={terms}
           keyExtractor={(term: SavedTerm) => term.vocabularyId}
           contentContainerStyle={[styles.list, { paddingHorizontal }]}
           renderItem={({ item }) => <Item term={item} screen={observableScreen} delegate={screenDelegate} />}
         />
-        <View style={[styles.bar, { paddingHorizontal }]}>
+        <View style={[styles.bar, { paddingHorizontal, borderTopColor: hairline }]}>
           {selected ? (
             <ReviewGradeBar
               reviewGradeBarState={reviewGradeBarState}
@@ -80,7 +74,7 @@ export const EditReviewGradeScreenContainer = defineScreen({
               setGrade={screenDelegate.setGrade}
             />
           ) : (
-            <DefaultText kind="note" style={styles.hint}>
+            <DefaultText kind="note" style={[styles.hint, { color: note }]}>
               {gradeStrings.chooseTerm}
             </DefaultText>
           )}
@@ -90,11 +84,8 @@ export const EditReviewGradeScreenContainer = defineScreen({
   },
 });
 
-const { page, hairline, note } = getPalette(Theme.DARK);
-
 const styles = StyleSheet.create({
-  screen: { backgroundColor: page },
   list: { gap: 12, paddingVertical: 12, width: "100%", maxWidth: columnWidths.wide, alignSelf: "center" },
-  bar: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: hairline, paddingVertical: 12 },
-  hint: { color: note, textAlign: "center" },
+  bar: { borderTopWidth: StyleSheet.hairlineWidth, paddingVertical: 12 },
+  hint: { textAlign: "center" },
 });

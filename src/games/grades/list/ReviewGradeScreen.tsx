@@ -2,7 +2,6 @@ import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { ScreenName } from "@/core/enums/ScreenName";
-import { Theme } from "@/core/enums/Theme";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import { strings } from "@/core/strings/strings";
 import { columnWidths, getPageMargin } from "@/core/theme/measures";
@@ -14,7 +13,6 @@ import { Button } from "@/ui-framework/controls/Button";
 import { PageFlatList } from "@/ui-framework/lists/pageScrolling";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { ObservableTopBarButton } from "@/ui-framework/models/ObservableTopBarButton";
-import { getPalette } from "@/ui-framework/styles/getPalette";
 import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { gradeStrings } from "../gradeStrings";
 import { GradeItem } from "../sheet/GradeItem";
@@ -49,7 +47,6 @@ const ReviewGradeItem = observer(function ReviewGradeItem({ term, delegate, isRe
 /** The terms of a play with their grades, and the ways on. */
 export const ReviewGradeScreenContainer = defineScreen({
   name: ScreenName.REVIEW_GRADE_SCREEN,
-  theme: Theme.DARK,
   topBarID: "REVIEW_FEEDBACK_TOP_BAR",
   model: ({ passedProps }) => new ObservableReviewGradeScreen(passedProps),
   delegate: (screen) => new ReviewGradeScreenDelegate(screen),
@@ -78,12 +75,7 @@ export const ReviewGradeScreenContainer = defineScreen({
     const paddingHorizontal = getPageMargin(screenLayout.width);
     const button = { size: ButtonSize.LARGE, style: styles.button } as const;
     return (
-      <Screen
-        testID="REVIEW_FEEDBACK_SCREEN"
-        observableScreen={observableScreen}
-        useSafeAreaView
-        style={styles.screen}
-      >
+      <Screen testID="REVIEW_FEEDBACK_SCREEN" observableScreen={observableScreen} useSafeAreaView>
         <PageFlatList
           data={screenDelegate.terms}
           ListHeaderComponent={isReview ? undefined : <ReviewGradeSummary state={gradeListState} />}
@@ -122,7 +114,6 @@ export const ReviewGradeScreenContainer = defineScreen({
 });
 
 const styles = StyleSheet.create({
-  screen: { backgroundColor: getPalette(Theme.DARK).page },
   list: { gap: 12, paddingVertical: 12, width: "100%", maxWidth: columnWidths.wide, alignSelf: "center" },
   buttons: {
     flexDirection: "row",

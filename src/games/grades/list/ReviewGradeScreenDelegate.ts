@@ -3,10 +3,12 @@ import { ActionType } from "@/core/actions/ActionType";
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import type { Grade } from "@/core/enums/Grade";
 import { ScreenName } from "@/core/enums/ScreenName";
+import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import { type GradeList, ObservableGradeListState } from "@/exercises/play/ObservableGradeListState";
 import { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
+import { skillTable } from "@/state/terms/skillTable";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
@@ -79,18 +81,24 @@ interface SkillSheet extends Pick<SkillGrade, "skill"> {
 /** One for each skill that the play trained. */
 function createSheets(screen: OpenGradeScreen): readonly SkillSheet[] {
   const { observableScreen: model, passedProps: play } = screen;
-  const { gradeList, gradeSpeakList, gradeWritingList, gradeInputList } = model.gradeListState;
-  const create = (
-    lessonType: GradedPlay["lessonType"],
-    grades: GradeList,
-    nextReviews: ObservableMap<string, NextReviewData>,
-  ) => new GradeSheet(screen, { ...play, lessonType, grades, nextReviews });
-  if (!play.originalGradeInputList)
-    return [{ sheet: create(play.lessonType, gradeList, model.allNextReviewData) }];
+  const { gradeListState } = model;
+  if (!play.originalGradeInputList) {
+    const { gradeList: grades } = gradeListState;
+    return [{ sheet: new GradeSheet(screen, { ...play, grades, nextReviews: model.allNextReviewData }) }];
+  }
+  const create = (skill: TypeSkillGame, nextReviews: ObservableMap<string, NextReviewData>) => ({
+    skill,
+    sheet: new GradeSheet(screen, {
+      ...play,
+      skill,
+      grades: gradeListState[skillTable[skill].grades],
+      nextReviews,
+    }),
+  });
   return [
-    { skill: "speaking", sheet: create("speaking", gradeSpeakList, model.speakNextReviewData) },
-    { skill: "writing", sheet: create("writing", gradeWritingList, model.writeNextReviewData) },
-    { skill: "input", sheet: create("spaced-repetition", gradeInputList, model.inputNextReviewData) },
+    create(TypeSkillGame.SPEAKING, model.speakNextReviewData),
+    create(TypeSkillGame.WRITING, model.writeNextReviewData),
+    create(TypeSkillGame.INPUT, model.inputNextReviewData),
   ];
 }
 
@@ -159,7 +167,7 @@ export class ReviewGradeScreenDelegate {
         const { nextLevel = 0 } = sheet.nextReviews.get(vocabularyId) ?? {};
         if (!skill || nextLevel < EXCELLENT || skills.includes(skill)) continue;
         logged.set(term, [...skills, skill]);
-        RemoteLogger.logEvent("kest_word_excel", { skill });
+        RemoteLogger.logEvent("kest_word_excel", { skill: skillTable[skill].name });
       }
   }
 
@@ -193,9 +201,9 @@ export class ReviewGradeScreenDelegate {
   /** Shows beside each grade when it would bring a term back. */
   readonly compareGrades = (): void => {
     const { navigatorDelegate, passedProps } = this.screen;
-    const { lessonType, vocabularyList, onSaveSucceeded } = passedProps;
+    const { skill, vocabularyList, onSaveSucceeded } = passedProps;
     navigatorDelegate.push(ScreenName.EDIT_REVIEW_GRADE_SCREEN, {
-      lessonType,
+      skill,
       vocabularyList,
       isArchived: (id) => this.storedTerms.get(id)?.vocabularyStatus === VocabularyStatus.ARCHIVED,
       originalGradeList: new Map(this.mainSheet.grades),

@@ -1,15 +1,14 @@
 import { useMemo, useState } from "react";
 import { type StyleProp, StyleSheet, type TextStyle, View } from "react-native";
 import { get } from "@/core/config/remoteSettings";
-import { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { corners } from "@/core/theme/measures";
 import { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
-import { getPalette } from "@/ui-framework/styles/getPalette";
 import { paint } from "@/ui-framework/styles/paint";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { GradeLine, type SkillGrade } from "./GradeLine";
 
 interface SeeMoreTextProps {
@@ -17,8 +16,9 @@ interface SeeMoreTextProps {
   style?: StyleProp<TextStyle>;
 }
 
-/** A text that is folded while it is long. It stands on dark ground. */
+/** A text that is folded while it is long. */
 function SeeMoreText({ text = "", style }: SeeMoreTextProps) {
+  const { accentText } = usePalette();
   const [isOpen, setIsOpen] = useState(false);
   const isLong = text.length > (get("maxLenShowMore") || 100);
   return (
@@ -31,7 +31,7 @@ function SeeMoreText({ text = "", style }: SeeMoreTextProps) {
           kind="note"
           role="button"
           suppressHighlighting
-          style={{ color: getPalette(Theme.DARK).accentText }}
+          style={{ color: accentText }}
           onPress={() => setIsOpen(!isOpen)}
         >
           {isOpen ? strings.SeeLess : strings.SeeMore}
@@ -51,15 +51,14 @@ interface Props {
   editVocab?(vocabulary: ObservableVocabulary): void;
 }
 
-const { surface, text, secondaryText } = getPalette(Theme.DARK);
-
 /** A term of a play: the grades it got, and what they do to it. */
 export function GradeItem({ term, grades, isSelected = false, isArchived, editVocab }: Props) {
+  const { surface, text, secondaryText } = usePalette();
   const vocabulary = useMemo(() => new ObservableVocabulary(term), [term]);
   const { vocabularyTerm, definitions } = vocabulary;
   const meaning = definitions.find(({ plainMeaning }) => plainMeaning)?.plainMeaning;
   return (
-    <View style={[styles.card, isSelected ? styles.selected : undefined]}>
+    <View style={[styles.card, { backgroundColor: surface }, isSelected ? styles.selected : undefined]}>
       <Touchable
         disabled={!editVocab}
         pressedColor="transparent"
@@ -93,7 +92,6 @@ const styles = StyleSheet.create({
     borderWidth: 2,
     borderColor: "transparent",
     padding: 14,
-    backgroundColor: surface,
   },
   selected: { borderColor: paint.accent },
 });

@@ -2,13 +2,15 @@ import Feather from "@expo/vector-icons/Feather";
 import { StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
 import type { Grade } from "@/core/enums/Grade";
-import { Theme } from "@/core/enums/Theme";
+import type { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
+import { skillStrings } from "@/state/terms/skillStrings";
+import { skillTable } from "@/state/terms/skillTable";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
-import { getPalette } from "@/ui-framework/styles/getPalette";
 import { paint } from "@/ui-framework/styles/paint";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { getGradeName } from "../../review/card/getGradeName";
 import { getReviewTime } from "../../review/card/getReviewTime";
 import { reviewStrings } from "../../review/reviewStrings";
@@ -44,7 +46,7 @@ function GradeButton({ testID, label, grade, onPress }: GradeButtonProps) {
 
 export interface SkillGrade {
   /** Named where a term has grades in several skills. */
-  skill?: "speaking" | "writing" | "input";
+  skill?: TypeSkillGame;
   grade: Grade;
   next: NextReviewData | undefined;
   /** Absent: the play moved no level, and its grades stay. */
@@ -59,11 +61,10 @@ interface Props extends SkillGrade {
   isArchived: boolean;
 }
 
-const { text: textColor, note, success } = getPalette(Theme.DARK);
-
 /** A grade, and the level and time that it leads to. */
 export function GradeLine({ skill, grade, next, change, name, text, isArchived }: Props) {
-  const skillName = skill && gradeStrings[skill];
+  const { text: textColor, note, success } = usePalette();
+  const skillName = skill && skillStrings[skillTable[skill].name];
   return (
     <View style={styles.line}>
       <View style={styles.texts}>

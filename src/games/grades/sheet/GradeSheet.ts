@@ -1,14 +1,14 @@
 import { type ObservableMap, observableRef, runInAction } from "mobx";
 import type { Grade } from "@/core/enums/Grade";
+import type { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import type { GradeList } from "@/exercises/play/ObservableGradeListState";
-import { type LessonTypeName, lessonTypeTable } from "@/exercises/skills/lessonTypeTable";
 import { SkillSaveResultDelegate } from "@/exercises/skills/SkillSaveResultDelegate";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { type NextReviewData, ReviewGradeDataDelegate } from "./ReviewGradeDataDelegate";
 
 export interface GradedPlay {
-  lessonType: LessonTypeName;
+  skill: TypeSkillGame;
   /** By id, as they were before the play. */
   vocabularyList: ReadonlyMap<string, SavedTerm>;
 }
@@ -31,14 +31,13 @@ export class GradeSheet {
 
   constructor(
     screen: Pick<OpenScreen, "eventBus" | "rootStore">,
-    { lessonType, vocabularyList, grades, nextReviews }: GradedPlay & Grades,
+    { skill, vocabularyList, grades, nextReviews }: GradedPlay & Grades,
   ) {
-    const { requests } = lessonTypeTable[lessonType];
     this.grades = grades;
     this.nextReviews = nextReviews;
     this.vocabularyList = vocabularyList;
-    this.dataDelegate = new ReviewGradeDataDelegate(lessonType, screen.rootStore);
-    this.saveResultDelegate = new SkillSaveResultDelegate(screen, requests, vocabularyList, grades);
+    this.dataDelegate = new ReviewGradeDataDelegate(skill, screen.rootStore);
+    this.saveResultDelegate = new SkillSaveResultDelegate(screen, skill, vocabularyList, grades);
     this.stored = new Map(grades);
     for (const [vocabularyId, grade] of this.stored) this.setGrade(vocabularyId, grade);
   }

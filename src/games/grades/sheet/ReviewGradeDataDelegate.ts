@@ -1,7 +1,8 @@
 import type { Grade } from "@/core/enums/Grade";
+import type { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import type { ReviewedTerm, SkillScheduler } from "@/database/schedulers/SkillScheduler";
-import { type LessonTypeName, lessonTypeTable } from "@/exercises/skills/lessonTypeTable";
 import { getInitialIntervals } from "@/state/set/getInitialIntervals";
+import { skillTable } from "@/state/terms/skillTable";
 import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
 
 /** What a grade does to a term. */
@@ -14,17 +15,12 @@ export interface NextReviewData {
 /** Tells what a grade would do to a term in one skill. */
 export class ReviewGradeDataDelegate {
   private readonly scheduler: SkillScheduler;
-  private readonly maxLevel: number;
-  private readonly skill: "SPACED_REPETITION" | "WRITING" | "SPEAKING";
 
   constructor(
-    lessonType: LessonTypeName,
+    private readonly skill: TypeSkillGame,
     private readonly rootStore: ScreenTools["rootStore"],
   ) {
-    const { Scheduler, maxLevel, requests } = lessonTypeTable[lessonType];
-    this.scheduler = new Scheduler();
-    this.maxLevel = maxLevel;
-    this.skill = requests;
+    this.scheduler = new skillTable[skill].Scheduler();
   }
 
   /** Short and without suffix, the time fits on a button: "3d" in place of "in 3 days". */
@@ -34,9 +30,10 @@ export class ReviewGradeDataDelegate {
     isShortForm = false,
     withoutSuffix = false,
   ): NextReviewData {
-    const { scheduler, maxLevel, skill } = this;
+    const { scheduler } = this;
+    const { maxLevel, lessonType } = skillTable[this.skill];
     const { setStore, userStore } = this.rootStore;
-    const initialInterval = getInitialIntervals(setStore.currentSet)[skill];
+    const initialInterval = getInitialIntervals(setStore.currentSet)[lessonType];
     if (scheduler.staysAsItIs(term, grade, initialInterval, maxLevel)) {
       const form = [isShortForm, withoutSuffix] as const;
       return {

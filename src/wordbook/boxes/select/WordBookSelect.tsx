@@ -2,11 +2,13 @@ import type { IObservableValue } from "mobx";
 import { observer } from "mobx-react-lite";
 import { CategorySortType } from "@/core/enums/CategorySortType";
 import { ScreenName } from "@/core/enums/ScreenName";
+import type { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import { formatString } from "@/core/strings/formatString";
 import { nameWordBook } from "@/core/strings/nameWordBook";
 import { strings } from "@/core/strings/strings";
 import type { ObservableCategory } from "@/state/terms/ObservableCategory";
+import { skillTable } from "@/state/terms/skillTable";
 import { defineLightBox } from "@/ui-framework/containers/defineScreen";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { StateView } from "@/ui-framework/controls/StateView";
@@ -19,7 +21,6 @@ import { CategoryOption } from "../../categories/selector/CategoryOption";
 import { CategoryListDelegate } from "../../library/CategoryListDelegate";
 import { countTerms } from "../../library/countTerms";
 import { ObservableCategoryListState } from "../../library/ObservableCategoryListState";
-import { type PracticeSkill, skills } from "../../library/skills";
 import { categoryBoxStrings } from "../categoryBoxStrings";
 
 class ObservableSelectWordBookScreen extends ObservableScreen {
@@ -34,7 +35,7 @@ interface WordBookSelectParams {
   /** Offers to create a word book. */
   createCategory?(): void;
   /** The skill whose reviews are counted; without one, or for a mix of skills, words are. */
-  typeGame?: IObservableValue<PracticeSkill>;
+  typeGame?: IObservableValue<TypeSkillGame>;
   isMixGame?: boolean;
   /** Offers all word books together. */
   isShowAllCategories?: boolean;
@@ -120,7 +121,7 @@ export const WordBookSelectContainer = defineLightBox({
 
 interface OptionProps extends Pick<WordBookSelectParams, "selectCategory"> {
   category: ObservableCategory;
-  skill: PracticeSkill | undefined;
+  skill: TypeSkillGame | undefined;
   isSelected: boolean;
 }
 
@@ -141,8 +142,8 @@ const CountedOption = observer(function CountedOption(props: OptionProps) {
 });
 
 /** What a word book has to review with a skill; how many words it has where none is practised. */
-function describeReviews(category: ObservableCategory, skill: PracticeSkill | undefined): string {
-  const counts = skill && category[skills[skill].counts];
+function describeReviews(category: ObservableCategory, skill: TypeSkillGame | undefined): string {
+  const counts = skill && category[skillTable[skill].counts];
   return counts
     ? formatString(categoryBoxStrings.dueAndNew, counts.due, counts.new)
     : countTerms(category.totalCount);

@@ -24,7 +24,7 @@ export const CategoryList = observer(function CategoryList(props: ManageScreenPr
   const margin = getListMargin(screenLayout.width);
   const [scrollY] = useState(() => new Animated.Value(0));
   const pictureHeight = Math.min(Math.round(screenLayout.height / 5), 160);
-  const isSyncing = rootStore.syncStore.isSyncVocabulary;
+  const isSyncing = rootStore.syncStore.currentState === "SYNCING";
   const isActive = selectedVocabularyStatus === VocabularyStatus.ACTIVE;
   return (
     <PagedListView

@@ -4,10 +4,10 @@ import { StyleSheet, View } from "react-native";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import type { ObservableCategory } from "@/state/terms/ObservableCategory";
+import { skillStrings } from "@/state/terms/skillStrings";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
-import { categoryStrings } from "../categoryStrings";
 import type { ManageScreenDelegate } from "./ManageScreenDelegate";
 
 interface Props {
@@ -30,7 +30,8 @@ export const DueRows = observer(function DueRows({ category, isSelecting, screen
   const due = practisedSkills.filter(({ counts }) => category[counts]?.due);
   // The other skills begin with words that are known from the first.
   const shown = due.length > 0 || !first || !category[first.counts]?.new ? due : [first];
-  return shown.map(({ name, counts, opener }) => {
+  return shown.map((skill) => {
+    const { name, counts } = skill;
     const waiting = category[counts] ?? { due: 0, new: 0 };
     const parts = [
       ...(waiting.due > 0 ? [formatString(strings.due, abbreviate(waiting.due))] : []),
@@ -39,7 +40,7 @@ export const DueRows = observer(function DueRows({ category, isSelecting, screen
     const content = (
       <>
         <DefaultText kind="note" style={[styles.skill, { color: text }]}>
-          {categoryStrings[name]}
+          {skillStrings[name]}
         </DefaultText>
         <DefaultText kind="note" style={[styles.counts, { color: secondaryText }]}>
           {parts.join(" · ")}
@@ -52,7 +53,7 @@ export const DueRows = observer(function DueRows({ category, isSelecting, screen
         {content}
       </View>
     ) : (
-      <Touchable key={name} style={styles.row} onPress={() => screenDelegate[opener](category)}>
+      <Touchable key={name} style={styles.row} onPress={() => screenDelegate.practise(category, skill)}>
         {content}
       </Touchable>
     );

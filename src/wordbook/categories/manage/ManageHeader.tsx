@@ -4,12 +4,12 @@ import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import { strings } from "@/core/strings/strings";
 import { fade } from "@/core/theme/changeColor";
 import { Images } from "@/core/theme/Images";
+import { getListMargin } from "@/core/theme/measures";
 import { Picture } from "@/core/theme/Picture";
 import type { PictureSource } from "@/core/theme/PictureSource";
 import { Chip } from "@/ui-framework/controls/Chip";
 import { ChipRow } from "@/ui-framework/controls/ChipRow";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { IconButton } from "@/ui-framework/controls/IconButton";
 import { RowCard } from "@/ui-framework/controls/RowCard";
 import { SectionRow } from "@/ui-framework/controls/SectionRow";
 import { paint } from "@/ui-framework/styles/paint";
@@ -26,21 +26,29 @@ interface Props extends ManageScreenProps {
 export const ManageHeader = observer(function ManageHeader(props: Props) {
   const { observableScreen, screenDelegate, rootStore, pictureHeight, scrollY } = props;
   const { screenLayout, isClipBank, selectedVocabularyStatus } = observableScreen;
+  const margin = getListMargin(screenLayout.width);
   return (
     <>
       <BackgroundHeader
         backgroundSource={isClipBank ? Images.CLIP_BANK_BG : Images.WORD_BANK_BG}
         title={screenDelegate.title}
-        note={rootStore.syncStore.isSyncVocabulary ? `${strings.Syncing}…` : undefined}
+        note={rootStore.syncStore.currentState === "SYNCING" ? `${strings.Syncing}…` : undefined}
         width={screenLayout.width}
         height={pictureHeight}
+        margin={margin}
         scrollY={scrollY}
       />
-      <ManageBar
-        selectedVocabularyStatus={selectedVocabularyStatus}
-        selectStatus={screenDelegate.selectStatus}
-        showCategorySortMenu={screenDelegate.showCategorySortMenu}
-      />
+      <ChipRow margin={margin} style={styles.filters}>
+        {statusFilters.map((status) => (
+          <Chip
+            key={status}
+            testID={`FILTER_BTN_BY_VOCABULARY_STATUS_${status}`}
+            text={categoryStrings[status]}
+            isSelected={status === selectedVocabularyStatus}
+            onPress={() => screenDelegate.selectStatus(status)}
+          />
+        ))}
+      </ChipRow>
       {!isClipBank && selectedVocabularyStatus === VocabularyStatus.ARCHIVED ? (
         <RowCard style={styles.autoArchive}>
           <SectionRow
@@ -56,37 +64,6 @@ export const ManageHeader = observer(function ManageHeader(props: Props) {
   );
 });
 
-interface ManageBarProps {
-  selectedVocabularyStatus: VocabularyStatus;
-  selectStatus(status: VocabularyStatus): void;
-  showCategorySortMenu(): void;
-}
-
-/** Says which words the list counts, and orders it. */
-function ManageBar({ selectedVocabularyStatus, selectStatus, showCategorySortMenu }: ManageBarProps) {
-  return (
-    <View style={styles.bar}>
-      <ChipRow>
-        {statusFilters.map((status) => (
-          <Chip
-            key={status}
-            testID={`FILTER_BTN_BY_VOCABULARY_STATUS_${status}`}
-            text={categoryStrings[status]}
-            isSelected={status === selectedVocabularyStatus}
-            onPress={() => selectStatus(status)}
-          />
-        ))}
-      </ChipRow>
-      <IconButton
-        testID="SHOW_CATEGORY_SORT_MENU_BTN"
-        icon="sort"
-        label={strings.Sort_by}
-        onPress={showCategorySortMenu}
-      />
-    </View>
-  );
-}
-
 interface BackgroundHeaderProps {
   backgroundSource: PictureSource;
   title: string;
@@ -94,12 +71,15 @@ interface BackgroundHeaderProps {
   note?: string;
   width: number;
   height: number;
+  /** Beside the title. */
+  margin: number;
   /** Of the list that begins with it. */
   scrollY: Animated.Value;
 }
 
 /** The picture at the top of a list. It stays in its place while the list slides over it. */
-function BackgroundHeader({ backgroundSource, title, note, width, height, scrollY }: BackgroundHeaderProps) {
+function BackgroundHeader(props: BackgroundHeaderProps) {
+  const { backgroundSource, title, note, width, height, margin, scrollY } = props;
   const translateY = scrollY.interpolate({
     inputRange: [0, height],
     outputRange: [0, height],
@@ -109,7 +89,7 @@ function BackgroundHeader({ backgroundSource, title, note, width, height, scroll
     <View style={[styles.frame, { height }]}>
       <Animated.View style={{ transform: [{ translateY }] }}>
         <Picture source={backgroundSource} width={width} height={height} fit="cover" />
-        <View style={styles.veil}>
+        <View style={[styles.veil, { paddingHorizontal: margin }]}>
           {note ? (
             <DefaultText kind="label" style={styles.note}>
               {note}
@@ -126,13 +106,13 @@ function BackgroundHeader({ backgroundSource, title, note, width, height, scroll
 
 const styles = StyleSheet.create({
   autoArchive: { marginHorizontal: 16, marginBottom: 8 },
-  bar: { flexDirection: "row", alignItems: "center", paddingVertical: 8, paddingRight: 8 },
+  filters: { marginVertical: 8 },
   frame: { overflow: "hidden" },
   veil: {
     position: "absolute",
     inset: 0,
     justifyContent: "flex-end",
-    padding: 16,
+    paddingBottom: 16,
     backgroundColor: fade(paint.shade, 0.5),
   },
   note: { color: paint.white },

@@ -39,6 +39,12 @@ export const ManageScreenContainer = defineScreen({
       label: strings.placeholder_search,
       onPress: screenDelegate.search,
     });
+    const sort = new ObservableTopBarButton({
+      testID: "SHOW_CATEGORY_SORT_MENU_BTN",
+      icon: "sort",
+      label: strings.Sort_by,
+      onPress: screenDelegate.showCategorySortMenu,
+    });
     const add = new ObservableTopBarButton({
       testID: "ADD_WORD_BOOK_BTN",
       icon: "plus",
@@ -48,7 +54,7 @@ export const ManageScreenContainer = defineScreen({
     return createSelectionTopBar(observer, {
       getTitle: () => (observableScreen.isScrolled ? screenDelegate.title : ""),
       back: () => navigatorDelegate.dismissScreen(),
-      buttons: isClipBank ? [search] : [search, add],
+      buttons: isClipBank ? [search, sort] : [search, sort, add],
       isSelectionModeOn: categoryListState.isSelectionModeOn,
       getSelectedCount: () => categoryListState.numOfCategoriesSelected,
       clearSelections: screenDelegate.selection.clearSelections,
@@ -66,11 +72,13 @@ export const ManageScreenContainer = defineScreen({
     const { observableScreen, screenDelegate, rootStore } = screen;
     const { categoryListState, selectedVocabularyStatus } = observableScreen;
     const isSelecting = categoryListState.isSelectionModeOn.get();
+    // The picture above the list says it already.
+    const isSyncing = rootStore.syncStore.currentState === "SYNCING";
     return (
       <Screen testID="MANAGE_SCREEN" observableScreen={observableScreen}>
         <View style={styles.list}>
           <CategoryList {...screen} />
-          {isSelecting ? null : (
+          {isSelecting || isSyncing ? null : (
             <SyncingNotice
               notices={categoryListState}
               syncStore={rootStore.syncStore}

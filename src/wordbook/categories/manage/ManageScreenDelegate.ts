@@ -1,25 +1,30 @@
 import { runInAction } from "mobx";
 import { config } from "@/core/config/config";
-import { ModeMixGame } from "@/core/enums/ModeMixGame";
 import { ScreenName } from "@/core/enums/ScreenName";
+import type { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
+import { getGame, isOffered } from "@/state/games/gameTable";
 import { getFeatureSettings } from "@/state/set/getFeatureSettings";
 import type { ObservableCategory } from "@/state/terms/ObservableCategory";
+import { skillStrings } from "@/state/terms/skillStrings";
+import { skillTable } from "@/state/terms/skillTable";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { bookChanges } from "../../library/bookChanges";
 import { CategoryListDelegate } from "../../library/CategoryListDelegate";
 import { ClipBookListDelegate } from "../../library/ClipBookListDelegate";
-import { type Skill, skills } from "../../library/skills";
 import { categoryStrings } from "../categoryStrings";
 import { ListRefresher } from "../lists/ListRefresher";
 import { showSortMenu } from "../lists/showSortMenu";
 import { CategoryActionMenuDelegate } from "../menus/CategoryActionMenuDelegate";
 import { CategoryBulkActionMenuDelegate } from "../menus/CategoryBulkActionMenuDelegate";
 import { CategorySelectionDelegate } from "./CategorySelectionDelegate";
+import { getLevelCounts } from "./getLevelCounts";
 import { getPercentChallengePoint } from "./getPercentChallengePoint";
 import type { ObservableManageScreen } from "./ObservableManageScreen";
+
+type Skill = (typeof skillTable)[TypeSkillGame];
 
 export type ManageScreenProps = OpenScreen<object, ObservableManageScreen, ManageScreenDelegate>;
 
@@ -124,26 +129,18 @@ export class ManageScreenDelegate {
 
   readonly setUpAutoArchive = (): void => this.screen.navigatorDelegate.push(ScreenName.AUTO_ARCHIVE_SCREEN);
 
-  readonly goToSpacedRepetition = this.createGameOpener(ModeMixGame.FLASH_CARD);
-
-  readonly goToWriting = this.createGameOpener(ModeMixGame.FILL_IN_THE_BLANK);
-
-  readonly goToSpeaking = this.createGameOpener(ModeMixGame.SPEAK);
-
-  private createGameOpener(modeGame: ModeMixGame) {
-    return ({ categoryName }: ObservableCategory): void =>
-      this.screen.navigatorDelegate.push(ScreenName.LEARN_SCREEN, {
-        selectedCategoryNames: [categoryName],
-        modeGame,
-      });
-  }
+  readonly practise = ({ categoryName }: ObservableCategory, { game }: Skill): void =>
+    this.screen.navigatorDelegate.push(ScreenName.LEARN_SCREEN, {
+      selectedCategoryNames: [categoryName],
+      modeGame: getGame(game).mode,
+    });
 
   private showLevels(category: ObservableCategory): void {
     const { challengePoint } = category;
     this.screen.navigatorDelegate.showLightBox(ScreenName.LEVEL_BREAKDOWN_SCREEN, {
-      skills: this.shownSkills.map(({ name, getLevels }) => ({
-        name: categoryStrings[name],
-        levelCounts: getLevels(category),
+      skills: this.shownSkills.map(({ name, levels }) => ({
+        name: skillStrings[name],
+        levelCounts: getLevelCounts(category, levels),
       })),
       challenge: {
         text: formatString(categoryStrings.challengePoints, challengePoint),
@@ -164,6 +161,6 @@ export class ManageScreenDelegate {
 
   private get shownSkills(): readonly Skill[] {
     const features = getFeatureSettings(this.screen.rootStore.setStore.currentSet);
-    return Object.values(skills).filter(({ feature }) => features[feature]);
+    return Object.values(skillTable).filter(({ game }) => isOffered(getGame(game), features));
   }
 }

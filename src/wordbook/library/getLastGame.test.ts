@@ -1,6 +1,6 @@
 import { gameTable } from "@/state/games/gameTable";
 import { ObservableCategory } from "@/state/terms/ObservableCategory";
-import { getLastGame, getPracticeSkill } from "./lastGames";
+import { getLastGame } from "./getLastGame";
 import { getTypeCount } from "./ObservableMyLibraryScreen";
 
 const book = new ObservableCategory(
@@ -20,6 +20,6 @@ test.each(gameTable.filter(({ mode }) => mode))(
     expect(last).toBe(game);
     // The mixed game takes the skill with the most words.
     const skill = game.skill ?? "Speaking";
-    expect(getTypeCount([book], getPracticeSkill(last)).due).toBe(counts[skill]);
+    expect(getTypeCount([book], last.skill).due).toBe(counts[skill]);
   },
 );
