@@ -4,30 +4,10 @@ import { reportFailure } from "@/core/utils/reportFailure";
 import { isDamagedDatabase } from "@/platform/database/failures";
 import type { DatabaseHandle, DatabasePlatform, SqlValue } from "@/platform/database/types";
 import { mendAccount } from "../models/mendRecords";
-import { MigrationRunner, type Migrations } from "../schema/MigrationRunner";
+import { MigrationRunner } from "../schema/MigrationRunner";
+import { sharedMigrations } from "../schema/sharedMigrations";
 import { userMigrations } from "../schema/userMigrations";
 import { rescueDatabase } from "./rescueDatabase";
-
-const sharedMigrations: Migrations = [
-  [
-    `CREATE TABLE IF NOT EXISTS wend_session (
-      sessionKey VARCHAR(255) PRIMARY KEY NOT NULL,
-      sessionValue TEXT
-    )`,
-  ],
-  [
-    `CREATE TABLE IF NOT EXISTS wend_cache_course (
-      courseId VARCHAR(255) PRIMARY KEY NOT NULL,
-      path VARCHAR(255)
-    )`,
-  ],
-  [
-    `CREATE TABLE IF NOT EXISTS wend_cache_course_info (
-      courseId VARCHAR(255) PRIMARY KEY NOT NULL,
-      dataValue TEXT
-    )`,
-  ],
-];
 
 type Kind = "shared" | "user";
 

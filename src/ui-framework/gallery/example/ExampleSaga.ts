@@ -4,9 +4,8 @@ import { createRequest } from "@/core/request/createRequest";
 import { httpClient } from "@/core/request/httpClient";
 import { ProtectedSaga } from "@/core/saga/ProtectedSaga";
 import { serve } from "@/core/saga/serve";
-import { resolverOf } from "@/core/validator/AbstractResolver";
-import { receiveReply } from "@/core/validator/receiveReply";
-import { list, text } from "@/core/validator/rules";
+import { rowsOf } from "@/core/validator/answerRules";
+import { text } from "@/core/validator/rules";
 
 declare module "@/core/actions/ActionPayloads" {
   interface ActionPayloads {
@@ -15,7 +14,7 @@ declare module "@/core/actions/ActionPayloads" {
   }
 }
 
-class WordsResolver extends resolverOf({ words: list(text) }) {}
+const wordList = rowsOf(text, "Words of the example");
 
 /** Asks the server for words that begin in the same way. */
 export class ExampleSaga extends ProtectedSaga {
@@ -26,7 +25,7 @@ export class ExampleSaga extends ProtectedSaga {
         const { data } = await httpClient.request(
           createRequest("get", OUTSIDE_URL, "/suggest", { query, cancelToken: signal }),
         );
-        return receiveReply({ words: data }, new WordsResolver(), "Receiving words of the example");
+        return { words: wordList.parse(data) };
       }),
     ];
   }
