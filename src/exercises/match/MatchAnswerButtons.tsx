@@ -1,7 +1,7 @@
 import Feather from "@expo/vector-icons/Feather";
 import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
-import { Animated, StyleSheet, useWindowDimensions, View } from "react-native";
+import { Animated, ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
 import { columnWidths, TOUCH_TARGET } from "@/core/theme/measures";
 import { FallbackImage } from "@/ui-framework/controls/FallbackImage";
 import { animate, reducesMotion } from "@/ui-framework/styles/animate";
@@ -91,7 +91,10 @@ const LOW = { others: 138, gap: 6 };
 /** On a standing phone below this, sentences need the room that their cards leave empty. */
 const SMALL = 640;
 
-/** The two columns of a turn, and the way to a hint. Pairs that have to be scrolled for would cost time. */
+/**
+ * The two columns of a turn, and the way to a hint, which stays in view. Pairs that have to be scrolled for would cost
+ * time: only long sentences on a small phone are.
+ */
 export const MatchAnswerButtons = observer(function MatchAnswerButtons({ gameState, board }: Props) {
   const { words, hint, checking } = gameState;
   const columns = [
@@ -107,39 +110,44 @@ export const MatchAnswerButtons = observer(function MatchAnswerButtons({ gameSta
   const gap = isTight ? LOW.gap : GAP;
   return (
     <View style={isLow ? styles.low : styles.board}>
-      <View style={[styles.columns, isLow ? styles.fill : undefined]}>
-        {columns.map(([side, pairs]) => (
-          <View key={side} style={{ gap, flex: hasSentences(side, pairs) ? 3 : 2 }}>
-            {pairs.map((pair) => (
-              <MatchItemButton
-                key={pair.questionId}
-                gameState={gameState}
-                side={side}
-                pair={pair}
-                isCrowded={isCrowded}
-                minHeight={minHeight}
-                choose={board.choose}
-              />
-            ))}
-          </View>
-        ))}
-      </View>
+      <ScrollView
+        // Every turn starts at its top.
+        key={words.answerArr[0]?.questionId}
+        contentContainerStyle={styles.scroll}
+      >
+        <View style={styles.columns}>
+          {columns.map(([side, pairs]) => (
+            <View key={side} style={{ gap, flex: hasSentences(side, pairs) ? 3 : 2 }}>
+              {pairs.map((pair) => (
+                <MatchItemButton
+                  key={pair.questionId}
+                  gameState={gameState}
+                  side={side}
+                  pair={pair}
+                  isCrowded={isCrowded}
+                  minHeight={minHeight}
+                  choose={board.choose}
+                />
+              ))}
+            </View>
+          ))}
+        </View>
+      </ScrollView>
       <HintPointsHeader hint={hint} disabled={checking} chooseHint={board.onChooseHint} />
     </View>
   );
 });
 
 const styles = StyleSheet.create({
-  board: { flexGrow: 1, gap: 16 },
-  low: { flexDirection: "row", alignItems: "center", justifyContent: "center", gap: GAP },
-  fill: { flex: 1 },
+  board: { flex: 1, gap: 16, paddingVertical: 8 },
+  low: { flex: 1, flexDirection: "row", alignItems: "center", gap: GAP, paddingVertical: 8 },
+  scroll: { flexGrow: 1, justifyContent: "center" },
   columns: {
     flexDirection: "row",
     gap: GAP,
     width: "100%",
     maxWidth: columnWidths.reading,
     alignSelf: "center",
-    marginVertical: "auto",
   },
   image: { width: "100%", height: 64, borderRadius: 8 },
 });

@@ -10,6 +10,8 @@ export interface SkillQuestion {
   vocabularyId?: string;
   vocabularyTerm: string;
   transcript: string;
+  /** The one of the term's meanings that is asked for, shown or not. */
+  askedMeaning?: string;
   audio_f: string;
   audio_m: string;
 }

@@ -1,5 +1,6 @@
 import { getLanguage } from "@/core/strings/currentLanguage";
 import { formatString } from "@/core/strings/formatString";
+import { listWrittenForms } from "@/state/terms/writtenAnswers";
 import { soundEffects } from "@/ui-framework/sounds/soundEffects";
 import { SpeakingQuestion, type SpokenResult } from "./SpeakingQuestion";
 import { getScoreBand } from "./speech/getScoreBand";
@@ -35,6 +36,11 @@ export class SpeakGameDelegate extends SpeakingQuestion {
   /** The guesses at a single term are the words that it is mistaken for: only the first one counts. */
   protected override chooseText(text: string): string {
     return text;
+  }
+
+  /** Nobody says both words of "elevator / lift". */
+  protected override listForms(term: string): readonly string[] {
+    return listWrittenForms(term, this.options.getLanguageCode());
   }
 
   protected override showResult(result: SpokenResult): void {

@@ -99,7 +99,7 @@ test.each([[{ remote: "device" }], [{ local: "device" }], [{ name: "unknown" }]]
     expect(question.result).toMatchObject({
       score: 100,
       textFromSpeech: "i am here",
-      gameTitle: "Excellent\u00A0!",
+      gameTitle: "Excellent!",
     });
   },
 );

@@ -38,7 +38,7 @@ export class SpeakingQuestion {
 
   constructor(
     private readonly screen: Pick<ScreenTools, "dialogDelegate" | "eventBus">,
-    private readonly options: Options,
+    protected readonly options: Options,
   ) {
     this.engine = new SpeechEngine({
       ...options,
@@ -88,6 +88,11 @@ export class SpeakingQuestion {
     return matchText(alternatives, this.transcript) ?? text;
   }
 
+  /** The ways to say the text: the best score counts. */
+  protected listForms(text: string): readonly string[] {
+    return [text];
+  }
+
   protected showResult(result: SpokenResult, playSound = soundEffects.playTextResultSpeakGame): void {
     runInAction(() => {
       this.result = result;
@@ -99,9 +104,12 @@ export class SpeakingQuestion {
     const { transcript, attempt } = this;
     if (!assessment) await this.loadPronuns(heard);
     if (attempt !== this.attempt) return;
-    this.showResult(
-      assessment ? scoreAssessment(transcript, assessment) : scoreSpeech(transcript, heard, this.pronunsMap),
-    );
+    const [best] = this.listForms(transcript)
+      .map((form) =>
+        assessment ? scoreAssessment(form, assessment) : scoreSpeech(form, heard, this.pronunsMap),
+      )
+      .sort((one, other) => other.score - one.score);
+    if (best) this.showResult(best);
     this.options.onEndSpeakTranscript?.();
   }
 

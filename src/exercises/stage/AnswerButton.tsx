@@ -44,7 +44,7 @@ export const AnswerButton = onPaper(function AnswerButton(props: Props) {
   const { testID, text, label, mark, highlight, disabled, isNarrow, minHeight, style, onPress, children } =
     props;
   const padding = (isNarrow ? 6 : 9) + (props.sideRoom ?? 0);
-  const { surface, text: textColor } = usePalette();
+  const { surface, text: textColor, accentText } = usePalette();
   const [tada] = useState(() => new Animated.Value(0));
   useEffect(() => {
     if (!mark || reducesMotion()) return;
@@ -60,6 +60,7 @@ export const AnswerButton = onPaper(function AnswerButton(props: Props) {
     outputRange: ["0deg", "-1deg", "1deg", "-1deg", "1deg", "0deg"],
   });
   const { colorTrue, colorFalse } = config.multi;
+  const outlines = { chosen: accentText, hint: stage.accent };
   const backgroundColor = mark ? (mark.isRight ? colorTrue : colorFalse) : surface;
   const color = mark ? paint.white : textColor;
   const kind = props.isCrowded ? "label" : "listTitle";
@@ -80,7 +81,7 @@ export const AnswerButton = onPaper(function AnswerButton(props: Props) {
           styles.button,
           { paddingHorizontal: padding },
           minHeight === undefined ? undefined : { minHeight, paddingVertical: 0 },
-          { backgroundColor, borderColor: highlight ? OUTLINES[highlight] : backgroundColor },
+          { backgroundColor, borderColor: highlight ? outlines[highlight] : backgroundColor },
         ]}
         onPress={onPress}
       >
@@ -107,7 +108,6 @@ const SMALLEST = 10;
 const BORDER = 3;
 const SIGN = 20;
 const GAP = 8;
-const OUTLINES = { chosen: paint.accent, hint: stage.accent };
 
 const styles = StyleSheet.create({
   button: {

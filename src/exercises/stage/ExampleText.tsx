@@ -10,18 +10,20 @@ interface Props {
   text: string;
   /** Marked yellow wherever it stands in the text. */
   word?: string;
+  /** What the marked word means here: a look-up opens with it. */
+  meaning?: string;
   style?: TextStyle;
 }
 
 /** A sentence in which every word can be looked up by touching it. */
-export function ExampleText({ text, word = "", style }: Props) {
+export function ExampleText({ text, word = "", meaning, style }: Props) {
   const { lineHeight: charHeight } = typography.body;
   const pieces = splitByWord(text, word).flatMap(({ text: piece, isWord: isMarked }) =>
     (isMarked ? [piece] : piece.split(/(\s+)/)).map((content) => ({
       word: content,
       isMarked,
       onPress: ({ nativeEvent: { pageX: x, pageY: y } }: WordPress) =>
-        showGlobalTrans({ content, context: text, x, y, charHeight }),
+        showGlobalTrans({ content, context: text, translation: meaning, x, y, charHeight }),
     })),
   );
   const textProps = access.useWords(pieces.filter((piece) => piece.word.trim()));

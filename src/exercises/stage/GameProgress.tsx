@@ -1,3 +1,4 @@
+import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { strings } from "@/core/strings/strings";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
@@ -7,10 +8,14 @@ import { stage } from "./stage";
 interface Props {
   done: number;
   total: number;
+  /** The question in view is done: the bar grows at once, but the number waits for the next question. */
+  isAnswered?: boolean;
 }
 
 /** How far a play has come, for the row above the stage. */
-export function GameProgress({ done, total }: Props) {
+export function GameProgress({ done, total, isAnswered = false }: Props) {
+  const [place, setPlace] = useState(done);
+  if (!isAnswered && place !== done) setPlace(done);
   return (
     <>
       <View style={styles.bar}>
@@ -22,7 +27,7 @@ export function GameProgress({ done, total }: Props) {
           isAnimation
         />
       </View>
-      <DefaultText style={styles.text}>{`${Math.min(done + 1, total)} / ${total}`}</DefaultText>
+      <DefaultText style={styles.text}>{`${Math.min(place + 1, total)} / ${total}`}</DefaultText>
     </>
   );
 }

@@ -29,6 +29,7 @@ export const QuestionHalves = observer(function QuestionHalves(props: Props) {
   const scroller = useRef<ComponentRef<typeof ScrollView>>(null);
   const [room, setRoom] = useState(0);
   const [content, setContent] = useState(0);
+  const [clipHeight, setClipHeight] = useState(0);
   const keepEnd = () => {
     if (showsEnd) scroller.current?.scrollToEnd({ animated: false });
   };
@@ -37,7 +38,7 @@ export const QuestionHalves = observer(function QuestionHalves(props: Props) {
   const place = isLying && isLowScreen(layout) ? styles.top : undefined;
   return (
     <View style={styles.halves} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}>
-      {showsEnd && summary && content > room ? (
+      {showsEnd && summary && content - clipHeight > room ? (
         <DefaultText testID="QUESTION_SUMMARY" kind="listTitle" numberOfLines={2} style={styles.summary}>
           {summary}
         </DefaultText>
@@ -53,7 +54,11 @@ export const QuestionHalves = observer(function QuestionHalves(props: Props) {
         contentContainerStyle={[styles.content, isLying ? styles.lying : undefined]}
       >
         <View style={[styles.half, place]}>
-          {clips ? <QuestionClip layout={layout} delegate={clips} /> : null}
+          {clips ? (
+            <View onLayout={({ nativeEvent }) => setClipHeight(nativeEvent.layout.height)}>
+              <QuestionClip layout={layout} delegate={clips} />
+            </View>
+          ) : null}
           {question}
         </View>
         <View style={[styles.half, styles.answer, place]}>{answer}</View>

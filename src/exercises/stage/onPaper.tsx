@@ -5,7 +5,7 @@ import { ThemeProvider, useAppTheme } from "@/ui-framework/styles/ThemeContext";
 export function onPaper<Props extends object>(Card: ComponentType<Props>) {
   return function OnPaper(props: Props) {
     return (
-      <ThemeProvider theme={useAppTheme()}>
+      <ThemeProvider theme={useAppTheme()} isCard>
         <Card {...props} />
       </ThemeProvider>
     );

@@ -42,6 +42,9 @@ export class MatchQuestionIterator implements QuestionQueue {
   }
 }
 
+/** In characters: five of them fit on a phone, and are read in time. */
+const LONGEST_SENTENCE = 80;
+
 type Clue = "word" | "meaning" | "context" | "image";
 
 /** What goes with what. A turn keeps to one of these, so that its items are told apart by what they say alone. */
@@ -62,12 +65,13 @@ export function createPairs(terms: readonly GameTerm[]): MatchPair[] {
     const isShared = (meaning: string) => others.some((other) => isMeaningOf(meaning, other.meanings));
     const own = meanings.filter((meaning) => !isShared(meaning));
     const byMeaning = askTerm(term, false, true);
+    const { transcript: sentence } = askTerm(term, true, false);
     const image = parser.parse(term.vocabularyText).extraFields.image[0]?.[0];
     const clues: Record<Clue, MatchItem> = {
       word: { text: term.wordPhrase },
       // A term without a meaning has a sentence here.
       meaning: { text: shuffle(own)[0] ?? (byMeaning.meaning || byMeaning.transcript) },
-      context: { text: askTerm(term, true, false).transcript },
+      context: { text: sentence.length <= LONGEST_SENTENCE ? sentence : "" },
       image: { image },
     };
     return { term: byMeaning, meanings, clues, isUnique: own.length === meanings.length };

@@ -1,10 +1,8 @@
-import { ScrollView, StyleSheet } from "react-native";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { MatchAnswerButtons } from "@/exercises/match/MatchAnswerButtons";
 import type { ObservableMatchGameState } from "@/exercises/match/ObservableMatchGameState";
-import { stage } from "@/exercises/stage/stage";
+import { Instruction } from "@/exercises/stage/Instruction";
 import { gameStrings } from "@/state/games/gameStrings";
-import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { isLowScreen } from "@/ui-framework/styles/isLowScreen";
 import { defineSkillGame } from "../framework/play/defineSkillGame";
 import type { SkillGameParams } from "../framework/play/SkillGameParams";
@@ -26,17 +24,9 @@ function describeTurn({ words }: ObservableMatchGameState): string {
 export const MatchScreenContainer = defineSkillGame({
   ...matchGame,
   playView: ({ screen, delegate, layout }) => (
-    // Every turn starts at its top.
-    <ScrollView key={screen.gameState.words.answerArr[0]?.questionId} contentContainerStyle={styles.content}>
-      {isLowScreen(layout) ? null : (
-        <DefaultText style={styles.text}>{describeTurn(screen.gameState)}</DefaultText>
-      )}
+    <>
+      {isLowScreen(layout) ? null : <Instruction text={describeTurn(screen.gameState)} />}
       <MatchAnswerButtons gameState={screen.gameState} board={delegate} />
-    </ScrollView>
+    </>
   ),
-});
-
-const styles = StyleSheet.create({
-  content: { flexGrow: 1, justifyContent: "space-between", gap: 16, paddingVertical: 8 },
-  text: { color: stage.secondaryText, textAlign: "center" },
 });

@@ -22,6 +22,8 @@ test("no word that means the same is offered as wrong", () => {
       .sort(),
   ).toEqual(["begin", "launch", "shore"]);
   expect(new AnswerPool([begin, start]).mixIn(begin)).toEqual(["begin"]);
+  const [anna, michael] = ["Anna", "Michael"].map((name) => createTerm(name, `${name} (tên người)`));
+  expect(new AnswerPool([anna!, michael!]).mixIn(anna!)).toEqual(["Anna"]);
 });
 
 test.each([

@@ -4,6 +4,7 @@ import { shuffleApart } from "@/core/utils/shuffleApart";
 import { splitLetters } from "@/exercises/letters/splitLetters";
 import { getMeanings, isMeaningOf } from "@/state/terms/meanings";
 import type { GameTerm } from "../framework/fetching/formatGameTerms";
+import { hideWord } from "../framework/texts/hideWord";
 
 /** A short term comes with letters too many, so that it has to be looked for. */
 const FEWEST = 6;
@@ -30,30 +31,32 @@ function mixLetters(term: string, others: readonly string[]): string[] {
 const ANSWERS = 4;
 
 /**
- * The right answer among wrong ones. No two of them read alike.
+ * The right answer among wrong ones. No two of them say the same.
  *
  * @param spare fill up what is missing
  */
 export function mixAnswers(right: string, wrong: readonly string[], spare: readonly string[] = []): string[] {
-  const answers = new Map([[normalizeText(right), right]]);
-  for (const answer of [...shuffle(wrong), ...shuffle(spare)]) {
-    const key = normalizeText(answer);
-    if (answers.size < ANSWERS && key && !answers.has(key)) answers.set(key, answer);
-  }
-  return shuffle([...answers.values()]);
+  const answers = [right];
+  for (const answer of [...shuffle(wrong), ...shuffle(spare)])
+    if (answers.length < ANSWERS && answer.trim() && !isMeaningOf(answer, answers)) answers.push(answer);
+  return shuffle(answers);
 }
+
+/** With those that questions show, which fit "Anna" as well as "Michael". */
+const listMeanings = (term: GameTerm): string[] =>
+  getMeanings(term).flatMap((meaning) => [meaning, hideWord(meaning, term.wordPhrase)]);
 
 /** The learner's words, from which games draw what is wrong. */
 export class AnswerPool {
   private readonly words: readonly { text: string; meanings: readonly string[] }[];
 
   constructor(terms: readonly GameTerm[] = []) {
-    this.words = terms.map((term) => ({ text: term.wordPhrase, meanings: getMeanings(term) }));
+    this.words = terms.map((term) => ({ text: term.wordPhrase, meanings: listMeanings(term) }));
   }
 
   /** The term among others that mean something else. */
   mixIn(term: GameTerm): string[] {
-    const own = getMeanings(term);
+    const own = listMeanings(term);
     const others = this.words.filter(({ meanings }) => !meanings.some((it) => isMeaningOf(it, own)));
     return mixAnswers(
       term.wordPhrase,

@@ -8,7 +8,7 @@ import type { SkillQuestion } from "@/exercises/play/SkillGameModel";
 import type { SkillGameRules } from "@/exercises/play/SkillGameRules";
 import type { GameTerm } from "../framework/fetching/formatGameTerms";
 import { ObservableSpokenGameScreen } from "../framework/models/ObservableSpokenGameScreen";
-import { askTerm } from "../framework/play/askTerm";
+import { askWithAnswer } from "../framework/play/askTerm";
 import type { SkillGameLogic } from "../framework/play/SkillGame";
 import { SkillGameDelegate } from "../framework/play/SkillGameDelegate";
 import { TermQueue } from "../framework/play/TermQueue";
@@ -55,7 +55,7 @@ class MultiQuestionIterator extends TermQueue<
     withContext: boolean,
     withDefinition: boolean,
   ): ObservableMultiQuestion {
-    const { meaning, hint, ...asked } = askTerm(term, withContext, withDefinition);
+    const { meaning, hint, ...asked } = askWithAnswer(term, withContext, withDefinition);
     return {
       ...asked,
       correctMeaning: meaning,

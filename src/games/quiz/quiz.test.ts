@@ -113,10 +113,13 @@ test("no meaning of a word is offered as wrong, and few words get wrong answers 
   const coast = create("coast", "bờ biển", "Ngân hàng");
   const bank = create("bank", "ngân hàng");
   const hill = create("hill", "ngọn đồi");
+  const names = ["Michael", "Anna"].map((name) => create(name, `${name} (tên người)`));
   const ask = (words: QuizTerm[], others: QuizTerm[]) => new MultipleChoiceQuestionIterator(words, others);
   const questions = ask([coast, bank], [hill]);
   while (questions.current().vocabularyTerm !== "coast") questions.next();
   expect([...questions.current().answers].sort()).toEqual(["bờ biển", "ngọn đồi"]);
+  // What names its word would be found without knowing it.
+  expect([...ask(names, [hill]).current().answers].sort()).toEqual(["_____ (tên người)", "ngọn đồi"]);
   expect([ask([coast], [bank]), ask([coast], [hill])].map((quiz) => quiz.getNumberOfQuestions())).toEqual([
     0, 1,
   ]);

@@ -35,6 +35,7 @@ export const RearrangeScreenContainer = defineSkillGame({
       <QuestionHalves
         layout={layout}
         showsEnd={layout.width < layout.height}
+        summary={meaning}
         clips={delegate.termClipDelegate}
         question={
           <QuestionCard

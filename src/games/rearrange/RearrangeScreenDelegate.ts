@@ -13,14 +13,15 @@ import {
   type ObservableRearrangeQuestion,
 } from "@/exercises/rearrange/ObservableRearrangeGameState";
 import { RearrangeDelegate } from "@/exercises/rearrange/RearrangeDelegate";
+import { getMeanings } from "@/state/terms/meanings";
 import type { GameTerm } from "../framework/fetching/formatGameTerms";
 import { ObservableSpokenGameScreen } from "../framework/models/ObservableSpokenGameScreen";
 import { askTerm } from "../framework/play/askTerm";
 import type { SkillGameLogic } from "../framework/play/SkillGame";
 import { SkillGameDelegate } from "../framework/play/SkillGameDelegate";
 import { TermQueue } from "../framework/play/TermQueue";
-import { getClues } from "../framework/texts/getClues";
 import { getSentences } from "../framework/texts/getSentences";
+import { hideWord } from "../framework/texts/hideWord";
 
 const rules: SkillGameRules<ScreenName.REARRANGE_GAME> = {
   screenName: ScreenName.REARRANGE_GAME,
@@ -35,35 +36,43 @@ const rules: SkillGameRules<ScreenName.REARRANGE_GAME> = {
 interface Pieces {
   /** What they make. */
   text: string;
+  /** What the term means in it. */
+  meaning: string;
   pieces: readonly string[];
 }
 
 /** More words don't fit on a small phone. */
 const MOST = 14;
 
-const toWords = (text: string): Pieces => ({ text, pieces: text.split(/\s+/).filter(Boolean) });
+const toWords = ({ text, meaning }: Pick<Pieces, "text" | "meaning">): Pieces => ({
+  text,
+  meaning,
+  pieces: text.split(/\s+/).filter(Boolean),
+});
 
 /** The words of a sentence that holds the term; without a fitting one those of the term, or else its letters. */
 function splitPieces(term: GameTerm): Pieces {
   const sentences = getSentences(term)
-    .map((parts) => toWords(parts.map(({ text }) => text).join("")))
+    .map(toWords)
     .filter(
       ({ text, pieces }) =>
         pieces.length > 2 && pieces.length <= MOST && text.length <= config.rearrange.MAX_LENGTH_CHAR,
     );
-  const [sentence = toWords(term.wordPhrase)] = shuffle(sentences);
-  return sentence.pieces.length > 1
-    ? sentence
-    : { text: term.wordPhrase, pieces: splitLetters(term.wordPhrase).map(({ text }) => text) };
+  const { wordPhrase: text } = term;
+  const [meaning = ""] = getMeanings(term);
+  const [sentence = toWords({ text, meaning })] = shuffle(sentences);
+  if (sentence.pieces.length > 1) return sentence;
+  const pieces = splitLetters(text).map((letter) => letter.text);
+  return { text, meaning: hideWord(meaning, text), pieces };
 }
 
 class RearrangeQuestionIterator extends TermQueue<ObservableRearrangeQuestion> {
   protected createQuestion(term: GameTerm): ObservableRearrangeQuestion {
-    const { text, pieces } = splitPieces(term);
+    const { text, meaning, pieces } = splitPieces(term);
     return {
       ...askTerm(term),
       transcript: text,
-      meaning: getClues(term).meanings[0] ?? "",
+      meaning,
       correctAnswers: pieces,
       randomAnswers: shuffleApart(pieces),
     };
@@ -94,9 +103,10 @@ export class RearrangeScreenDelegate extends SkillGameDelegate<
     else this.handleAnswerInCorrect();
   }
 
-  /** One piece alone is nothing to put in order. */
+  /** One piece alone is nothing to put in order, and nobody sorts the letters of a very long word in time. */
   protected override canAsk(term: GameTerm): boolean {
-    return splitPieces(term).pieces.length > 1;
+    const { length } = splitPieces(term).pieces;
+    return length > 1 && length <= config.wordConstructor.MAX_LENGTH_CHAR;
   }
 
   protected askNext(isRetry: boolean): ObservableRearrangeQuestion | undefined {

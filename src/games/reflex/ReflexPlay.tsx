@@ -5,6 +5,7 @@ import { corners } from "@/core/theme/measures";
 import { GameProgress } from "@/exercises/stage/GameProgress";
 import { GameStage } from "@/exercises/stage/GameStage";
 import { gameViewStrings } from "@/exercises/stage/gameViewStrings";
+import { Instruction } from "@/exercises/stage/Instruction";
 import { onPaper } from "@/exercises/stage/onPaper";
 import { QuestionHalves } from "@/exercises/stage/QuestionHalves";
 import { StageButton } from "@/exercises/stage/StageButton";
@@ -28,15 +29,12 @@ const PADDING = 20;
 /** A term, and a meaning that may be its own. */
 const ReflexQuestionBox = onPaper(
   observer(function ReflexQuestionBox({ question }: { question: ObservableReflexQuestion }) {
-    const { surface, page, text: color, secondaryText } = usePalette();
+    const { surface, page, text: color } = usePalette();
     const fit = useWordFit(question.vocabularyTerm, { taken: 2 * PADDING });
     return (
       <View testID="QUESTION" style={[styles.card, { backgroundColor: surface }]} onLayout={fit.onLayout}>
         <DefaultText kind="display" style={[styles.text, fit.style, { color }]}>
           {question.vocabularyTerm}
-        </DefaultText>
-        <DefaultText kind="label" style={{ color: secondaryText }}>
-          {gameStrings.reflexQuestion}
         </DefaultText>
         <View style={[styles.meaning, { backgroundColor: page }]}>
           <DefaultText kind="heading" style={[styles.text, { color }]}>
@@ -109,7 +107,12 @@ export const ReflexPlay = observer(function ReflexPlay({ screen, delegate }: Pro
         <Transition step={gameStats.indexQuestion}>
           <QuestionHalves
             layout={screenLayout}
-            question={<ReflexQuestionBox question={currentQuestion} />}
+            question={
+              <>
+                <Instruction text={gameStrings.reflexQuestion} />
+                <ReflexQuestionBox question={currentQuestion} />
+              </>
+            }
             answer={
               <ReflexAnswerButtons question={currentQuestion} onAnswerPressed={delegate.handleSelectAnswer} />
             }

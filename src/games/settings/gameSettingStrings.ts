@@ -4,6 +4,7 @@ import { defineStrings } from "@/core/strings/defineStrings";
 export const gameSettingStrings = defineStrings({
   en: {
     practiceSettings: "Practice settings",
+    settingsOf: "{0} settings",
     forAllGames: "These settings are for all games. Where a game has its own, those count.",
     intervalOfWriting: "For writing and speaking. Other games follow the flashcards.",
     intervalOfSpeaking: "For speaking. Other games follow the flashcards.",
@@ -50,6 +51,7 @@ export const gameSettingStrings = defineStrings({
   },
   vi: {
     practiceSettings: "Cài đặt luyện tập",
+    settingsOf: "Cài đặt {0}",
     forAllGames: "Áp dụng cho mọi trò chơi. Trò nào có cài đặt riêng thì theo cài đặt đó.",
     intervalOfWriting: "Dùng cho luyện viết và luyện nói. Các trò khác theo thẻ ghi nhớ.",
     intervalOfSpeaking: "Dùng cho luyện nói. Các trò khác theo thẻ ghi nhớ.",
@@ -96,6 +98,7 @@ export const gameSettingStrings = defineStrings({
   },
   zh: {
     practiceSettings: "练习设置",
+    settingsOf: "{0}设置",
     forAllGames: "适用于所有游戏。游戏有自己的设置时，以它自己的为准。",
     intervalOfWriting: "用于写作和口语练习，其他游戏与闪卡相同。",
     intervalOfSpeaking: "用于口语练习，其他游戏与闪卡相同。",

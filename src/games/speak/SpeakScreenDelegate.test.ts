@@ -63,6 +63,16 @@ test("the last try counts, by how well it was said, and moves the speaking level
   expect(after.level).toBe(before.level);
 });
 
+test.each([
+  ["elevator / lift", "lift"],
+  ["to give up (something)", "give up"],
+])("for “%s” it is enough to say “%s”", async (term, said) => {
+  const { say, speakGameDelegate } = await startSpeaking();
+  speakGameDelegate.ask(term);
+  await say(said);
+  expect(speakGameDelegate.result?.score).toBe(100);
+});
+
 test("what was not heard costs nothing", async () => {
   const { say, speakGameDelegate, engine, delegate, gameStats } = await startSpeaking();
   await say("");

@@ -15,14 +15,17 @@ declare module "@/ui-framework/containers/ScreenParams" {
 export const WordConstructorScreenContainer = defineSkillGame({
   ...wordConstructorGame,
   settingsScreen: ScreenName.GAME_DETAIL_SETTINGS_SCREEN,
-  playView: ({ screen: { gameState }, delegate, layout }) =>
-    gameState.currentQuestion ? (
+  playView: ({ screen: { gameState }, delegate, layout }) => {
+    const { currentQuestion } = gameState;
+    if (!currentQuestion) return null;
+    const { meaning, hint, transcript } = currentQuestion;
+    return (
       <QuestionHalves
         layout={layout}
         showsEnd={layout.width < layout.height}
-        summary={gameState.currentQuestion.meaning || gameState.currentQuestion.transcript}
+        summary={meaning || hint || transcript}
         clips={delegate.termClipDelegate}
-        question={<ClueCard question={gameState.currentQuestion} onListen={delegate.speakContext} />}
+        question={<ClueCard question={currentQuestion} onListen={delegate.speakContext} />}
         answer={
           <LetterBoard
             gameState={gameState}
@@ -31,5 +34,6 @@ export const WordConstructorScreenContainer = defineSkillGame({
           />
         }
       />
-    ) : null,
+    );
+  },
 });

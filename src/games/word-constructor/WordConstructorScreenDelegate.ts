@@ -11,7 +11,7 @@ import { ObservableSkillGameStats } from "@/exercises/play/ObservableSkillGameSt
 import type { SkillGameRules } from "@/exercises/play/SkillGameRules";
 import type { GameTerm } from "../framework/fetching/formatGameTerms";
 import { ObservableSpokenGameScreen } from "../framework/models/ObservableSpokenGameScreen";
-import { type AskedTerm, askTerm } from "../framework/play/askTerm";
+import { type AskedTerm, askWithAnswer } from "../framework/play/askTerm";
 import type { SkillGameLogic } from "../framework/play/SkillGame";
 import { SkillGameDelegate } from "../framework/play/SkillGameDelegate";
 import { TermQueue } from "../framework/play/TermQueue";
@@ -47,7 +47,7 @@ class WordConstructorQuestionIterator extends TermQueue<ObservableWordConstructo
   }
 
   protected createQuestion(term: GameTerm): ObservableWordConstructorQuestion {
-    return { ...askTerm(term), words: this.pool.mixLetters(term) };
+    return { ...askWithAnswer(term), words: this.pool.mixLetters(term) };
   }
 }
 

@@ -8,6 +8,7 @@ import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import type { TermClipDelegate } from "../../clips/TermClipDelegate";
 import { ExampleText } from "../../stage/ExampleText";
 import { gameViewStrings } from "../../stage/gameViewStrings";
+import { Instruction } from "../../stage/Instruction";
 import { onPaper } from "../../stage/onPaper";
 import { QuestionHalves } from "../../stage/QuestionHalves";
 import { SkipBtn } from "../../stage/SkipBtn";
@@ -42,11 +43,6 @@ const SpeakCard = onPaper(
         testID="QUESTION"
         style={[styles.card, isLow ? styles.low : undefined, { backgroundColor: surface }]}
       >
-        {isBrief ? null : (
-          <DefaultText kind="label" style={{ color: secondaryText }}>
-            {speakStrings.sayIt}
-          </DefaultText>
-        )}
         <SpokenWords
           text={vocabularyTerm}
           words={result?.words}
@@ -89,7 +85,7 @@ const SpeakCard = onPaper(
 const styles = StyleSheet.create({
   card: {
     flexGrow: 1,
-    minHeight: 140,
+    minHeight: 108,
     alignItems: "center",
     justifyContent: "center",
     gap: 12,
@@ -106,6 +102,8 @@ interface Props {
   clips?: TermClipDelegate;
   question: ObservableSpeakQuestion;
   speakGameDelegate: SpeakGameDelegate;
+  /** What to do is said above it already. */
+  hasInstruction?: boolean;
   /** The question has its answer. */
   isLocked: boolean;
   onListen(): void;
@@ -116,13 +114,18 @@ interface Props {
 
 /** One term to say, on the night of a game. */
 export const SpeakScreen = observer(function SpeakScreen(props: Props) {
-  const { layout, question, speakGameDelegate, isLocked, onListen, onNext, onSkip } = props;
+  const { layout, question, speakGameDelegate, hasInstruction, isLocked, onListen, onNext, onSkip } = props;
   const { result, engine, showPronun, pronunsMap, tryQuestionAgain } = speakGameDelegate;
   return (
     <QuestionHalves
       layout={layout}
       clips={props.clips}
-      question={<SpeakCard question={question} speakGameDelegate={speakGameDelegate} onListen={onListen} />}
+      question={
+        <>
+          {hasInstruction || result ? null : <Instruction text={speakStrings.sayIt} />}
+          <SpeakCard question={question} speakGameDelegate={speakGameDelegate} onListen={onListen} />
+        </>
+      }
       footer={
         result ? <SpeakButtons isLocked={isLocked} onTryAgain={tryQuestionAgain} onNext={onNext} /> : null
       }

@@ -1,9 +1,10 @@
 import { StyleSheet, Text, View } from "react-native";
 import { isRightToLeft } from "@/core/text/isRightToLeft";
+import { typography } from "@/core/theme/typography";
 import { access, type WordPress } from "@/platform/access";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { paint } from "@/ui-framework/styles/paint";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
+import { useWordFit } from "@/ui-framework/styles/useWordFit";
 import { getPronunFromMap, type PronunciationMap } from "../getPronunFromMap";
 import type { SpokenWord } from "../speech/SpokenWord";
 import { standardWordToArr } from "../speech/transcript";
@@ -21,13 +22,15 @@ interface Props {
 }
 
 /** The text to say. After a try its colours tell which words were understood. */
-export function SpokenWords({ text, kind, words, pronunciations, onWord }: Props) {
+export function SpokenWords({ text, words, pronunciations, onWord, ...props }: Props) {
   const palette = usePalette();
+  const kind = props.kind ?? (text.length > 40 ? "heading" : "display");
+  const fit = useWordFit(text, { largest: typography[kind].fontSize });
   const shown = words ?? text.split(/\s+/).map((value) => ({ value, oriValue: value, point: undefined }));
   const getColor = (point: number | undefined) => {
     if (point === undefined) return palette.text;
     if (point === 1) return palette.success;
-    return point > 0 ? paint.orange : palette.error;
+    return point > 0 ? palette.almost : palette.error;
   };
   const textProps = access.useWords(
     onWord ? shown.map(({ oriValue: word }) => ({ word, onPress: (press) => onWord(word, press) })) : [],
@@ -39,6 +42,7 @@ export function SpokenWords({ text, kind, words, pronunciations, onWord }: Props
       role="group"
       aria-label={text}
       testID="SPOKEN_WORDS"
+      onLayout={fit.onLayout}
       style={[styles.row, isRightToLeft(text) ? styles.fromRight : undefined]}
     >
       {shown.map(({ oriValue, point }, index) => (
@@ -51,8 +55,8 @@ export function SpokenWords({ text, kind, words, pronunciations, onWord }: Props
           ) : null}
           <DefaultText
             {...(onWord && access.wordProps)}
-            kind={kind ?? (text.length > 40 ? "heading" : "display")}
-            style={{ color: palette.text }}
+            kind={kind}
+            style={[fit.style, { color: palette.text }]}
             onPress={onWord && ((event) => onWord(oriValue, event))}
           >
             {standardWordToArr(oriValue, oriValue).map(({ word, isCorrect }, place) => (
@@ -69,7 +73,13 @@ export function SpokenWords({ text, kind, words, pronunciations, onWord }: Props
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: "row", flexWrap: "wrap", justifyContent: "center", columnGap: 8 },
+  row: {
+    alignSelf: "stretch",
+    flexDirection: "row",
+    flexWrap: "wrap",
+    justifyContent: "center",
+    columnGap: 8,
+  },
   fromRight: { flexDirection: "row-reverse" },
   joined: { marginRight: -8 },
   word: { alignItems: "center", justifyContent: "flex-end" },

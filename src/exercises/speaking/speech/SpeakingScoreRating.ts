@@ -1,3 +1,5 @@
+import { DisplayLanguage } from "@/core/enums/DisplayLanguage";
+import { getLanguage } from "@/core/strings/currentLanguage";
 import { strings } from "@/core/strings/strings";
 import type { SpokenWord } from "./SpokenWord";
 
@@ -10,10 +12,10 @@ const EXCELLENT_SCORE = 0.845;
 const GOOD_JOB_SCORE = 0.595;
 export const FREE_MODE_POINT_PER_QUESTION = 100;
 
-/** The mark stays on the line of its word. */
 function getTitle(rate: number): string {
-  if (rate > EXCELLENT_SCORE) return `${strings.excellent}\u00A0!`;
-  return `${rate > GOOD_JOB_SCORE ? strings.goodJob : strings.Oops}\u00A0!`;
+  const { excellent, goodJob, Oops } = strings;
+  const praise = rate > EXCELLENT_SCORE ? excellent : rate > GOOD_JOB_SCORE ? goodJob : Oops;
+  return praise + (getLanguage() === DisplayLanguage.ZH ? "！" : "!");
 }
 
 /** @param score from 0 to 100 */

@@ -59,8 +59,8 @@ test.each([
 });
 
 test("title and pass agree on where a try is good enough", () => {
-  expect(scoreSpeech("a b c d", "a b")).toMatchObject({ score: 50, gameTitle: "Not quite\u00A0!" });
-  expect(scoreSpeech("a b c d e", "a b c").gameTitle).toBe("Good job\u00A0!");
+  expect(scoreSpeech("a b c d", "a b")).toMatchObject({ score: 50, gameTitle: "Not quite!" });
+  expect(scoreSpeech("a b c d e", "a b c").gameTitle).toBe("Good job!");
   expect([59, 60, 85].map(matchingResult)).toEqual([
     { retry: 2, pass: false },
     { retry: 1, pass: true },

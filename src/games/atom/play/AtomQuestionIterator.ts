@@ -3,10 +3,11 @@ import type { TextPiece } from "@/core/text/splitByWord";
 import { shuffle } from "@/core/utils/shuffle";
 import { VocabularyExtraFieldParser } from "@/database/extra-fields/VocabularyExtraFieldParser";
 import { splitLetters } from "@/exercises/letters/splitLetters";
+import { getMeanings } from "@/state/terms/meanings";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
 import { formatGameTerms, type GameTerm } from "../../framework/fetching/formatGameTerms";
-import { getClues } from "../../framework/texts/getClues";
-import { getSentences } from "../../framework/texts/getSentences";
+import { getSentences, type Sentence } from "../../framework/texts/getSentences";
+import { hideWord } from "../../framework/texts/hideWord";
 
 /** The values of a question's model. */
 type AtomQuestion = readonly [
@@ -79,14 +80,19 @@ export class AtomQuestionIterator {
     if (!next) throw new Error("There is no question left.");
     const { term, answer, letters } = next;
     this.current = term;
-    const sentences = getSentences(term).filter(
-      (pieces) => pieces.reduce((length, { text }) => length + text.length, 0) <= LONGEST_SENTENCE,
-    );
-    const [sentence = [{ text: term.wordPhrase.trim(), isWord: true }]] = shuffle(sentences);
-    const [hint = ""] = getClues(term).meanings;
+    const sentences = getSentences(term).filter(({ text }) => text.length <= LONGEST_SENTENCE);
+    const [meaning = ""] = getMeanings(term);
+    const bare = { pieces: [{ text: term.wordPhrase.trim(), isWord: true }], meaning };
+    const [sentence = bare] = shuffle<Pick<Sentence, "pieces" | "meaning">>(sentences);
+    const hint = hideWord(sentence.meaning, term.wordPhrase);
     const others = shuffle([...this.letters].filter((letter) => !letters.includes(letter)));
     const spare = others.slice(0, Math.max(SMALLEST_POOL - letters.length, 1));
-    return [this.blankOut(sentence, term, answer), answer, hint, observable.array([...letters, ...spare])];
+    return [
+      this.blankOut(sentence.pieces, term, answer),
+      answer,
+      hint,
+      observable.array([...letters, ...spare]),
+    ];
   }
 
   /** Only the first place is the gap. The others would give the word away. */

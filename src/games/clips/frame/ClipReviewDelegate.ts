@@ -1,6 +1,7 @@
 import { ActionType } from "@/core/actions/ActionType";
 import { toFailure } from "@/core/actions/toFailure";
 import type { Grade } from "@/core/enums/Grade";
+import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import { reportFailure } from "@/core/utils/reportFailure";
 import { SkillSaveResultDelegate } from "@/exercises/skills/SkillSaveResultDelegate";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
@@ -23,7 +24,7 @@ export class ClipReviewDelegate {
     const { vocabularyId } = vocabulary;
     const saveResultDelegate = new SkillSaveResultDelegate(
       this.screen,
-      "SPACED_REPETITION",
+      TypeSkillGame.INPUT,
       new Map([[vocabularyId, vocabulary]]),
       new Map([[vocabularyId, grade]]),
     );

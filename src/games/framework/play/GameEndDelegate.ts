@@ -9,10 +9,10 @@ import type { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import { reportFailure } from "@/core/utils/reportFailure";
 import type { GradeList } from "@/exercises/play/ObservableGradeListState";
 import type { SkillGameModel, SkillQuestion } from "@/exercises/play/SkillGameModel";
-import { skillTable } from "@/exercises/skills/skillTable";
 import { isGoalCheckDue } from "@/gamification/goal-check/getGoalNews";
 import { getGameUnits } from "@/gamification/learning/getGameUnits";
 import { offerReminder } from "@/state/reminders/offerReminder";
+import { skillTable } from "@/state/terms/skillTable";
 import { GameTermsDelegate } from "./GameTermsDelegate";
 import { type GradeSave, GradeSaver } from "./GradeSaver";
 import { showReviewGrades } from "./showReviewGrades";
@@ -98,7 +98,7 @@ export abstract class GameEndDelegate<
 
   readonly showReviewGrades = (): void =>
     showReviewGrades(this.tools.navigatorDelegate, this.screen, this.gradeSaver, {
-      lessonType: skillTable[this.rules.skill].lessonType,
+      skill: this.rules.skill,
       isReview: this.screen.gameStats.isPlayNotPoint,
       playNext: this.restartAndCheckShowResult,
       quit: () => this.quit(true),

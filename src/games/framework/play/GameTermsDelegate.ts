@@ -9,8 +9,8 @@ import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import { strings } from "@/core/strings/strings";
 import type { SkillGameModel, SkillQuestion } from "@/exercises/play/SkillGameModel";
 import type { SkillGameRules } from "@/exercises/play/SkillGameRules";
-import { skillTable } from "@/exercises/skills/skillTable";
 import { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
+import { skillTable } from "@/state/terms/skillTable";
 import type { FetchChoice } from "../fetching/FetchVocabularyDelegate";
 import { formatGameTerms, type GameTerm } from "../fetching/formatGameTerms";
 import type { Unfit } from "../fetching/NotEnoughTermsDelegate";
@@ -75,7 +75,7 @@ export abstract class GameTermsDelegate<
     const isMixGame = this.rules.mode === ModeMixGame.MIX_GAME;
     this.tools.navigatorDelegate.showLightBox(ScreenName.WORD_BOOK_SELECT_CONTAINER, {
       selectedCategoryName: selectedCategoryNames?.[0] ?? "",
-      typeGame: isMixGame ? undefined : observable.box(skillTable[this.rules.skill].typeGame),
+      typeGame: isMixGame ? undefined : observable.box(this.rules.skill),
       isShowAllCategories: true,
       isMixGame,
       selectCategory: (name?: string) => {

@@ -342,11 +342,12 @@ export abstract class SkillGameDelegate<
 
   /** The word that was asked for last, and what it means. */
   protected describeAnswer(): string {
-    const { questionId = "", vocabularyId = questionId } = this.screen.gameState.currentQuestion ?? {};
+    const { currentQuestion } = this.screen.gameState;
+    const { questionId = "", vocabularyId = questionId, askedMeaning } = currentQuestion ?? {};
     const term = this.screen.vocabularyList.get(vocabularyId);
     if (!term) return "";
     const { vocabularyTerm } = new ObservableVocabulary(term);
-    const [meaning] = getMeanings(term);
+    const meaning = askedMeaning || getMeanings(term)[0];
     return meaning ? formatString(gameStrings.wordMeans, vocabularyTerm, meaning) : `“${vocabularyTerm}”`;
   }
 

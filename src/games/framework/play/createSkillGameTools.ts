@@ -8,7 +8,6 @@ import { createGameTimer, TimerDelegate } from "@/exercises/play/TimerDelegate";
 import { GameCommonSettingsDelegate } from "@/exercises/settings/GameCommonSettingsDelegate";
 import { SkillCountsDelegate } from "@/exercises/skills/SkillCountsDelegate";
 import { SkillSaveResultDelegate } from "@/exercises/skills/SkillSaveResultDelegate";
-import { skillTable } from "@/exercises/skills/skillTable";
 import { createLearningTimer } from "@/gamification/learning/createLearningTimer";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
@@ -53,11 +52,11 @@ export function createSkillGameTools<Question extends SkillQuestion>(
     createSaveResultDelegate: (reviewed: TypeSkillGame) =>
       new SkillSaveResultDelegate(
         open,
-        skillTable[reviewed].requests,
+        reviewed,
         observableScreen.vocabularyList,
         observableScreen.gradeListState.gradeList,
       ),
-    countsDelegate: new SkillCountsDelegate(open, skillTable[skill].requests),
+    countsDelegate: new SkillCountsDelegate(open, skill),
     params: open.passedProps,
   };
 }

@@ -13,7 +13,7 @@ export function showReviewGrades(
   navigatorDelegate: NavigatorDelegate,
   screen: Pick<Params, "vocabularyList"> & { gradeListState: ObservableGradeListState },
   gradeSaver: GradeSaver,
-  params: Pick<Params, "title" | "lessonType" | "isReview" | "playNext" | "quit">,
+  params: Pick<Params, "title" | "skill" | "isReview" | "playNext" | "quit">,
 ): void {
   const { gradeList } = screen.gradeListState;
   navigatorDelegate.push(ScreenName.REVIEW_GRADE_SCREEN, {

@@ -16,7 +16,6 @@ import { TimerDelegate } from "@/exercises/play/TimerDelegate";
 import type { GameCommonSettings } from "@/exercises/settings/GameCommonSettingsDelegate";
 import { SkillCountsDelegate } from "@/exercises/skills/SkillCountsDelegate";
 import { SkillSaveResultDelegate } from "@/exercises/skills/SkillSaveResultDelegate";
-import { skillTable } from "@/exercises/skills/skillTable";
 import { createSilentSpeaker } from "@/state/speech/testing/createSilentSpeaker";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
@@ -112,12 +111,7 @@ export async function startSkillGame<
     rootStore: { setStore, userStore, categoryStore: { categories: null } },
   });
   const createSaveResultDelegate = (skill: TypeSkillGame) =>
-    new SkillSaveResultDelegate(
-      opener,
-      skillTable[skill].requests,
-      screen.vocabularyList,
-      screen.gradeListState.gradeList,
-    );
+    new SkillSaveResultDelegate(opener, skill, screen.vocabularyList, screen.gradeListState.gradeList);
   const tools = {
     eventBus: bus,
     observer,
@@ -162,7 +156,7 @@ export async function startSkillGame<
       }),
     },
     createSaveResultDelegate,
-    countsDelegate: new SkillCountsDelegate(opener, skillTable[rules.skill].requests),
+    countsDelegate: new SkillCountsDelegate(opener, rules.skill),
     termClipDelegate: new TermClipDelegate(bus),
     params: {},
   } as unknown as SkillGameTools;

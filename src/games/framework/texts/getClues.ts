@@ -1,19 +1,22 @@
 import { getMeanings } from "@/state/terms/meanings";
 import type { GameTerm } from "../fetching/formatGameTerms";
 import { getSentences } from "./getSentences";
+import { blankOut } from "./hideWord";
 
-const BLANK = "_____";
+interface Clue {
+  text: string;
+  /** What the term means there. */
+  meaning: string;
+}
 
 interface Clues {
-  meanings: string[];
+  meanings: Clue[];
   /** Sentences with a blank in place of what the learner has to find. */
-  contexts: string[];
+  contexts: Clue[];
 }
 
 /** What a game can ask a term by. */
 export const getClues = (term: GameTerm): Clues => ({
-  meanings: getMeanings(term),
-  contexts: getSentences(term).map((pieces) =>
-    pieces.map(({ text, isWord }) => (isWord ? BLANK : text)).join(""),
-  ),
+  meanings: getMeanings(term).map((meaning) => ({ text: meaning, meaning })),
+  contexts: getSentences(term).map(({ pieces, meaning }) => ({ text: blankOut(pieces), meaning })),
 });

@@ -55,15 +55,26 @@ const createTerm = (text: string, ...meanings: string[]) =>
 
 test("a term is asked by its meaning, and by sentences that lack it", () => {
   const term = createTerm("pear", "quả lê\n[example: A pear &amp; a plum]", "x\n[example: No pears]");
-  expect(getClues(term)).toEqual({ meanings: ["quả lê", "x"], contexts: ["A _____ & a plum"] });
+  expect(getClues(term)).toEqual({
+    meanings: ["quả lê", "x"].map((meaning) => ({ text: meaning, meaning })),
+    contexts: [{ text: "A _____ & a plum", meaning: "quả lê" }],
+  });
 });
 
 test.each([
   ["present", ["hiện tại", "quà, món quà\n[example: He opened his present.]"], "quà, món quà"],
-  ["Rose", ["Rose (tên người)\n[example: I'm Rose.]"], ""],
-])("a sentence without “%s” comes with what it means there, unless that tells it", (text, meanings, hint) => {
-  expect(askTerm(createTerm(text, ...meanings), true, false)).toMatchObject({ meaning: "", hint });
-});
+  ["Rose", ["Rose (tên người)\n[example: I'm Rose.]"], "_____ (tên người)"],
+  ["taxi", ["taxi\n[example: A taxi, please.]"], ""],
+])(
+  "a sentence without “%s” comes with what it means there, which doesn't tell it",
+  (text, meanings, hint) => {
+    expect(askTerm(createTerm(text, ...meanings), true, false)).toMatchObject({
+      meaning: "",
+      hint,
+      askedMeaning: meanings.at(-1)?.split("\n")[0],
+    });
+  },
+);
 
 test("a form of a word is shown by a line that holds it as a word, rather than inside another", () => {
   const lines = ["I was running.", "Run!", "They ran out."].map((transcript) => ({ transcript }));

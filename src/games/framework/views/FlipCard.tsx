@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useState } from "react";
 import { Animated, Pressable, StyleSheet } from "react-native";
+import { motion } from "@/core/theme/motion";
 import { soundEffects } from "@/ui-framework/sounds/soundEffects";
 import { animate, reducesMotion } from "@/ui-framework/styles/animate";
 
@@ -13,6 +14,9 @@ interface Props {
   front: ReactNode;
   back: ReactNode;
 }
+
+/** How long it takes until the other side is in view. */
+export const TURN_DURATION = motion.press.duration + motion.leave.duration;
 
 /** A card with two sides. A touch beside its controls turns it. */
 export function FlipCard({ isTurned, isButton = false, fills = false, onPress, front, back }: Props) {

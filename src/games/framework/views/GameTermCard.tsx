@@ -85,6 +85,13 @@ export const GameTermCard = onPaper(
                 term={vocabularyTerm}
               />
             ))}
+            {definitions.some(({ meaning }) => meaning) ? null : (
+              <DefaultText
+                style={[styles.row, { borderTopColor: palette.page, color: palette.secondaryText }]}
+              >
+                {gameViewStrings.noMeaning}
+              </DefaultText>
+            )}
           </ScrollView>
         ) : null}
       </View>
@@ -110,7 +117,12 @@ const DefinitionRow = observer(function DefinitionRow({ palette, definition, ter
         </DefaultText>
       ) : null}
       {example && example !== term ? (
-        <ExampleText text={example} word={term} style={{ color: palette.secondaryText }} />
+        <ExampleText
+          text={example}
+          word={term}
+          meaning={plainMeaning}
+          style={{ color: palette.secondaryText }}
+        />
       ) : null}
     </View>
   );

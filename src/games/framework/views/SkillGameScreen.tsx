@@ -118,7 +118,11 @@ const Play = observer(function Play({ game, screen, delegate }: Props) {
             label={gameViewStrings.pause}
             onPress={delegate.pause}
           />
-          <GameProgress done={gameStats.indexQuestion} total={gameStats.total} />
+          <GameProgress
+            done={gameStats.indexQuestion}
+            total={gameStats.total}
+            isAnswered={gameState.checking}
+          />
         </>
       }
     >

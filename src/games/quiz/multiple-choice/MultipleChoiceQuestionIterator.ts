@@ -1,5 +1,6 @@
 import { shuffle } from "@/core/utils/shuffle";
 import { isMeaningOf } from "@/state/terms/meanings";
+import { hideWord } from "../../framework/texts/hideWord";
 import { mixAnswers } from "../../multi/AnswerPool";
 import type { QuizTerm } from "../formatQuizTerms";
 import { QuestionList } from "../QuestionList";
@@ -17,14 +18,17 @@ export interface MultipleChoiceQuestion {
 export class MultipleChoiceQuestionIterator extends QuestionList<MultipleChoiceQuestion> {
   /** @param others fill up wrong answers that are missing */
   constructor(vocabularyList: readonly QuizTerm[], others: readonly QuizTerm[]) {
-    const questions = vocabularyList.map(({ vocabularyId, vocabularyTerm, meaning, meanings }) => {
+    const getAnswer = ({ meaning, vocabularyTerm }: QuizTerm) => hideWord(meaning, vocabularyTerm);
+    const questions = vocabularyList.map((term) => {
+      const { vocabularyId, vocabularyTerm, meanings } = term;
       const getWrong = (terms: readonly QuizTerm[]) =>
-        terms.map((other) => other.meaning).filter((other) => !isMeaningOf(other, meanings));
+        terms.filter((other) => !isMeaningOf(other.meaning, meanings)).map(getAnswer);
+      const correctAnswer = getAnswer(term);
       return {
         questionId: vocabularyId,
         vocabularyTerm,
-        answers: mixAnswers(meaning, getWrong(vocabularyList), getWrong(others)),
-        correctAnswer: meaning,
+        answers: mixAnswers(correctAnswer, getWrong(vocabularyList), getWrong(others)),
+        correctAnswer,
       };
     });
     super(shuffle(questions.filter(({ answers }) => answers.length > 1)));

@@ -10,6 +10,7 @@ import { GameStage } from "@/exercises/stage/GameStage";
 import { StageButton } from "@/exercises/stage/StageButton";
 import { stage } from "@/exercises/stage/stage";
 import { Screen } from "@/ui-framework/containers/Screen";
+import { getCardPalette } from "@/ui-framework/styles/getPalette";
 import { ThemeProvider, usePalette, useTheme } from "@/ui-framework/styles/ThemeContext";
 import type { ObservableSpacedRepetitionLessonScreen } from "./ObservableSpacedRepetitionLessonScreen";
 
@@ -55,8 +56,10 @@ export const CardStage = observer(function CardStage(props: Props) {
           <View style={isLying ? styles.side : undefined}>
             {controls}
             {isLying ? (
-              <View style={[styles.box, ground]}>
-                <ThemeProvider theme={theme}>{bottom}</ThemeProvider>
+              <View style={[styles.box, { backgroundColor: getCardPalette(theme).surface }]}>
+                <ThemeProvider theme={theme} isCard>
+                  {bottom}
+                </ThemeProvider>
               </View>
             ) : null}
           </View>

@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { strings } from "@/core/strings/strings";
+import { TOUCH_TARGET } from "@/core/theme/measures";
 import { ExampleText } from "@/exercises/stage/ExampleText";
 import { StageButton } from "@/exercises/stage/StageButton";
 import { stage } from "@/exercises/stage/stage";
@@ -24,6 +25,7 @@ const ReviewTop = observer(function ReviewTop({ reviewState, showMenu }: ReviewT
   const question = currentQuestionType === "forward" ? strings.whatDoesThisMean : strings.whatDoesThisWord;
   return (
     <View style={styles.row}>
+      <View style={styles.balance} />
       <View style={styles.title}>
         <ExampleText text={shouldShowAnswer ? "" : question} style={styles.text} />
       </View>
@@ -39,9 +41,11 @@ const ReviewTop = observer(function ReviewTop({ reviewState, showMenu }: ReviewT
 });
 
 const styles = StyleSheet.create({
-  row: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", marginRight: -10 },
-  title: { flexShrink: 1, flexDirection: "row", flexWrap: "wrap", paddingVertical: 8 },
-  text: { color: stage.text, fontSize: 18, lineHeight: 24 },
+  row: { flexDirection: "row", alignItems: "center", marginHorizontal: -10 },
+  // As wide as the menu's button: the question stands in the middle of its card.
+  balance: { width: TOUCH_TARGET },
+  title: { flex: 1 },
+  text: { color: stage.secondaryText, textAlign: "center" },
 });
 
 interface Props<Screen extends ObservableSpacedRepetitionLessonScreen> {

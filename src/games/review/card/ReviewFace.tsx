@@ -1,6 +1,5 @@
 import { observer } from "mobx-react-lite";
 import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
-import { Theme } from "@/core/enums/Theme";
 import { corners } from "@/core/theme/measures";
 import { typography } from "@/core/theme/typography";
 import { ExampleText } from "@/exercises/stage/ExampleText";
@@ -12,7 +11,7 @@ import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { FallbackImage } from "@/ui-framework/controls/FallbackImage";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { isLowScreen } from "@/ui-framework/styles/isLowScreen";
-import { usePalette, useTheme } from "@/ui-framework/styles/ThemeContext";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { useWordFit } from "@/ui-framework/styles/useWordFit";
 import { TermSound } from "../../framework/views/TermSound";
 import { getCardExample } from "./getCardExample";
@@ -36,12 +35,12 @@ const SPEAKER_WIDTH = 60;
 export const ReviewFace = onPaper(
   observer(function ReviewFace(props: Props) {
     const { vocabulary, showsTerm, showsMeaning } = props;
-    const colors = useColors();
+    const colors = usePalette();
     const image = vocabulary.vocabularyExtraFields.image[0]?.[0];
     const isLow = isLowScreen(useWindowDimensions());
     const isAnswer = showsTerm && showsMeaning;
     return (
-      <View style={[styles.card, { backgroundColor: colors.ground }]}>
+      <View style={[styles.card, { backgroundColor: colors.surface }]}>
         <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
           {image ? (
             <FallbackImage
@@ -71,6 +70,13 @@ export const ReviewFace = onPaper(
                 />
               ))
             : null}
+          {isAnswer && !vocabulary.definitions.some(({ meaning }) => meaning) ? (
+            <DefaultText
+              style={[styles.row, styles.line, { borderTopColor: colors.page, color: colors.secondaryText }]}
+            >
+              {gameViewStrings.noMeaning}
+            </DefaultText>
+          ) : null}
         </ScrollView>
       </View>
     );
@@ -81,7 +87,7 @@ export const ReviewFace = onPaper(
 const TermHead = observer(function TermHead(props: Props & { isAlone: boolean; isLow: boolean }) {
   const { vocabulary, showsMeaning, speakTerm, isAlone, isLow } = props;
   const { vocabularyTerm } = vocabulary;
-  const { text } = useColors();
+  const { text } = usePalette();
   const isLarge = isAlone && !isLow;
   const usual = isLow && showsMeaning ? LOW_TERM : typography.display.fontSize;
   const fit = useWordFit(vocabularyTerm, {
@@ -124,12 +130,12 @@ interface RowsProps {
 }
 
 const DefinitionRows = observer(function DefinitionRows({ definition, term }: RowsProps) {
-  const { text, secondaryText, line } = useColors();
+  const { text, secondaryText, page } = usePalette();
   const [meaning = "", ...lines] = definition.plainMeaning.split("\n");
   // A word saved from the dictionary has its explanation in the note.
   const explanation = [...lines, definition.extraFields.note[0]?.[0]].filter(Boolean).join("\n");
   const example = getCardExample(definition);
-  const row = [styles.row, styles.line, { borderTopColor: line }];
+  const row = [styles.row, styles.line, { borderTopColor: page }];
   return (
     <>
       {meaning || explanation ? (
@@ -148,20 +154,12 @@ const DefinitionRows = observer(function DefinitionRows({ definition, term }: Ro
       ) : null}
       {example ? (
         <View style={row}>
-          <ExampleText text={example} word={term} style={{ color: text }} />
+          <ExampleText text={example} word={term} meaning={meaning} style={{ color: text }} />
         </View>
       ) : null}
     </>
   );
 });
-
-/** A card is paper: its rows are parted by the white of the page below. */
-function useColors() {
-  const theme = useTheme();
-  const { page, surface, ...palette } = usePalette();
-  const [ground, line] = theme === Theme.LIGHT ? [page, surface] : [surface, page];
-  return { ...palette, ground, line };
-}
 
 const styles = StyleSheet.create({
   card: { flex: 1, borderRadius: corners.lessonCard, overflow: "hidden" },

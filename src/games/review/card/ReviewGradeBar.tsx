@@ -25,6 +25,8 @@ interface Props {
   highestLevel?: number;
   /** No level moves: the grades promise nothing. */
   isForFun?: boolean;
+  /** It only keeps its place. */
+  disabled?: boolean;
   setGrade(grade: Grade): void;
   /** Explains the buttons; without it the bar has no title either. */
   openToolTip?(): void;
@@ -32,7 +34,7 @@ interface Props {
 
 /** The grades for a term, each with the time when the term would come back. */
 export const ReviewGradeBar = observer(function ReviewGradeBar(props: Props) {
-  const { reviewGradeBarState, selectedGrade, isForFun, setGrade, openToolTip } = props;
+  const { reviewGradeBarState, selectedGrade, isForFun, disabled, setGrade, openToolTip } = props;
   const { text } = usePalette();
   const { highestLevel = Number.POSITIVE_INFINITY } = props;
   const nextReviewByGrade = reviewGradeBarState.nextReviewByGrade.filter(
@@ -56,6 +58,7 @@ export const ReviewGradeBar = observer(function ReviewGradeBar(props: Props) {
               testID="FEEDBACK_TOOLTIP_BTN"
               icon="info"
               label={reviewStrings.explain}
+              disabled={disabled}
               onPress={openToolTip}
             />
           )}
@@ -69,6 +72,7 @@ export const ReviewGradeBar = observer(function ReviewGradeBar(props: Props) {
             next={isForFun ? undefined : next}
             isSelected={grade === selectedGrade}
             timeStyle={timeStyle}
+            disabled={disabled}
             setGrade={setGrade}
           />
         ))}
@@ -77,7 +81,7 @@ export const ReviewGradeBar = observer(function ReviewGradeBar(props: Props) {
   );
 });
 
-interface ButtonProps extends Pick<Props, "setGrade"> {
+interface ButtonProps extends Pick<Props, "disabled" | "setGrade"> {
   grade: Grade;
   next: NextReviewData | undefined;
   isSelected: boolean;
@@ -85,7 +89,7 @@ interface ButtonProps extends Pick<Props, "setGrade"> {
   timeStyle: TextStyle | undefined;
 }
 
-function GradeButton({ grade, next, isSelected, timeStyle, setGrade }: ButtonProps) {
+function GradeButton({ grade, next, isSelected, timeStyle, disabled, setGrade }: ButtonProps) {
   const { note, secondaryText } = usePalette();
   const name = getGradeName(grade);
   const time = next && getReviewTime(next.nextReviewTime);
@@ -97,6 +101,7 @@ function GradeButton({ grade, next, isSelected, timeStyle, setGrade }: ButtonPro
       aria-checked={isSelected}
       aria-label={next ? `${name}: ${time}, ${level}` : name}
       shrinks
+      disabled={disabled}
       pressedColor="transparent"
       style={styles.grade}
       onPress={() => setGrade(grade)}

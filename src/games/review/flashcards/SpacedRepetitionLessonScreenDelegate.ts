@@ -1,6 +1,7 @@
 import { runInAction } from "mobx";
 import { get } from "@/core/config/remoteSettings";
 import type { Grade } from "@/core/enums/Grade";
+import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import type { SpacedRepetitionSettings } from "@/exercises/settings/SpacedRepetitionSettingsDelegate";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { soundEffects } from "@/ui-framework/sounds/soundEffects";
@@ -23,7 +24,7 @@ export class SpacedRepetitionLessonScreenDelegate extends CardLessonDelegate {
   ) {
     const points = get("flashCardPointConfig");
     super(screen, tools, {
-      lessonType: "spaced-repetition",
+      skill: TypeSkillGame.INPUT,
       isOnlyPractice: false,
       pointsPerAnswer: Math.max(...Object.values(points)),
       names: { finish: "anki flashcard", points: "flascard" },
@@ -32,7 +33,7 @@ export class SpacedRepetitionLessonScreenDelegate extends CardLessonDelegate {
     this.settings = tools.settingsDelegate.getCurrentSettings();
     this.gradeBarDelegate = new ReviewGradeBarDelegate(
       this.model.reviewGradeBarState,
-      new ReviewGradeDataDelegate("spaced-repetition", screen.rootStore),
+      new ReviewGradeDataDelegate(TypeSkillGame.INPUT, screen.rootStore),
     );
   }
 

@@ -4,6 +4,7 @@ import type { Grade } from "@/core/enums/Grade";
 import { KeyLearningType } from "@/core/enums/KeyLearningType";
 import type { ReviewPriority } from "@/core/enums/ReviewPriority";
 import { ScreenName } from "@/core/enums/ScreenName";
+import type { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import { strings } from "@/core/strings/strings";
 import { reportFailure } from "@/core/utils/reportFailure";
 import { isGoalCheckDue } from "@/gamification/goal-check/getGoalNews";
@@ -21,7 +22,7 @@ import type { ObservableReviewLesson, ReviewLessonParams } from "./ObservableRev
 /** What tells the lessons apart when they end. */
 export interface ReviewLessonRules {
   /** Which grades the list of reviewed terms shows. */
-  lessonType: "spaced-repetition" | "writing";
+  skill: TypeSkillGame;
   /** The lesson moves no level, whatever the grades. */
   isOnlyPractice: boolean;
   /** The most that one answer can earn. */
@@ -68,7 +69,7 @@ export abstract class ReviewLessonDelegate<Model extends ObservableReviewLesson 
   readonly showReviewGrades = (): void =>
     showReviewGrades(this.screen.navigatorDelegate, this.model, this.gradeSaver, {
       title: this.rules.isOnlyPractice ? strings.WordsReviewed_title : undefined,
-      lessonType: this.rules.lessonType,
+      skill: this.rules.skill,
       isReview: this.isOnlyPractice,
       playNext: () => this.restartGame(),
       quit: this.quit,

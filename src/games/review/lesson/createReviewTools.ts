@@ -3,7 +3,6 @@ import { createAdAfterLesson } from "@/exercises/play/AdAfterLessonDelegate";
 import { createGameSpeaker } from "@/exercises/play/GameSpeaker";
 import { SkillCountsDelegate } from "@/exercises/skills/SkillCountsDelegate";
 import { SkillSaveResultDelegate } from "@/exercises/skills/SkillSaveResultDelegate";
-import { skillTable } from "@/exercises/skills/skillTable";
 import { createLearningTimer } from "@/gamification/learning/createLearningTimer";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { FetchVocabularyDelegate } from "../../framework/fetching/FetchVocabularyDelegate";
@@ -22,18 +21,17 @@ export function createReviewTools<Settings>(
   settingsDelegate: ReviewSettingsReader<Settings>,
 ) {
   const { observableScreen: model } = screen;
-  const { requests } = skillTable[skill];
   return {
     settingsDelegate,
     fetchVocabularyDelegate: new FetchVocabularyDelegate(screen),
     learningTimerDelegate: createLearningTimer(screen, model.observableLearningTimer),
     saveResultDelegate: new SkillSaveResultDelegate(
       screen,
-      requests,
+      skill,
       model.vocabularyList,
       model.gradeListState.gradeList,
     ),
-    countsDelegate: new SkillCountsDelegate(screen, requests),
+    countsDelegate: new SkillCountsDelegate(screen, skill),
     adAfterLessonDelegate: createAdAfterLesson(screen, model, () => model.shouldShowResult.get()),
     speaker: createGameSpeaker(screen, model.speakState),
   };

@@ -1,5 +1,6 @@
 import { observable, runInAction } from "mobx";
 import { config } from "@/core/config/config";
+import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import { sleep } from "@/core/utils/sleep";
 import { convertPointToStatus } from "@/exercises/points/convertPointToStatus";
 import { keepAwake } from "@/platform/keep-awake";
@@ -53,7 +54,7 @@ export class FlashcardListeningLessonScreenDelegate extends CardLessonDelegate<O
     tools: CardLessonTools<FlashcardListeningSettings>,
   ) {
     super(screen, tools, {
-      lessonType: "spaced-repetition",
+      skill: TypeSkillGame.INPUT,
       isOnlyPractice: true,
       pointsPerAnswer: score,
       names: { finish: "listen flashcard", points: "flascardListening" },

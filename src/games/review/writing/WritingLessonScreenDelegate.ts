@@ -3,6 +3,7 @@ import { config } from "@/core/config/config";
 import { Grade } from "@/core/enums/Grade";
 import { LearningType } from "@/core/enums/LearningType";
 import { ModeMixGame } from "@/core/enums/ModeMixGame";
+import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import { createGameTimer, type TimerDelegate } from "@/exercises/play/TimerDelegate";
 import { calculatePointAnswer } from "@/exercises/points/calculatePointAnswer";
 import { convertPointToStatus } from "@/exercises/points/convertPointToStatus";
@@ -67,7 +68,7 @@ export class WritingLessonScreenDelegate extends ReviewLessonDelegate<Observable
     tools: ReviewLessonTools<WritingSettings>,
   ) {
     super(screen, tools, {
-      lessonType: "writing",
+      skill: TypeSkillGame.WRITING,
       isOnlyPractice: false,
       pointsPerAnswer: config.writing.scorePerWordFirst,
       names: { points: "writing", place: "review_video" },
@@ -81,7 +82,7 @@ export class WritingLessonScreenDelegate extends ReviewLessonDelegate<Observable
     this.timerDelegate = createGameTimer(screen, this.model);
     this.gradeBarDelegate = new ReviewGradeBarDelegate(
       reviewGradeBarState,
-      new ReviewGradeDataDelegate("writing", rootStore),
+      new ReviewGradeDataDelegate(TypeSkillGame.WRITING, rootStore),
     );
   }
 

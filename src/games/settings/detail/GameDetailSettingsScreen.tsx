@@ -6,6 +6,7 @@ import { defineSettingsScreen } from "../form/defineSettingsScreen";
 import type { SettingsSection } from "../form/GameSettingRow";
 import { SettingsForm } from "../form/SettingsForm";
 import { gameSettingStrings } from "../gameSettingStrings";
+import { getSettingsTitle } from "../getSettingsTitle";
 import { type GameDetailSettings, GameDetailSettingsDelegate } from "./GameDetailSettingsDelegate";
 
 interface DetailSettingsParams {
@@ -38,7 +39,7 @@ const getTexts = (field: keyof GameDetailSettings) =>
 /** Multiple choice asks in one of these ways at least. */
 const clues: readonly (keyof GameDetailSettings)[] = ["playWithContextMulti", "playWithDefMulti"];
 
-/** A section for each game, or for the one that was asked for. */
+/** A section for each game, or for the one that was asked for, which the title names. */
 const createSections = (
   settings: GameDetailSettings,
   typeGame: ModeMixGame | undefined,
@@ -51,15 +52,17 @@ const createSections = (
         const staysOn = clues.includes(field) && !clues.every((clue) => settings[clue]);
         return { field, testID: field, staysOn, ...getTexts(field) };
       });
-    return rows.length > 0 ? [{ header: getName(), rows }] : [];
+    return rows.length > 0 ? [{ header: typeGame ? undefined : getName(), rows }] : [];
   });
 
 /** What single games ask and read aloud. */
 export const GameDetailSettingsScreenContainer = defineSettingsScreen({
   name: ScreenName.GAME_DETAIL_SETTINGS_SCREEN,
   topBarId: "THEME_TOP_BAR",
-  isNight: true,
-  getTitle: () => strings.Settings,
+  getTitle: ({ typeGame }) => {
+    const game = gameTable.find(({ mode }) => typeGame && mode === typeGame);
+    return game ? getSettingsTitle(game.screenName) : strings.Settings;
+  },
   createKeeper: (eventBus, { setStore }) => new GameDetailSettingsDelegate(eventBus, setStore),
   view: (open) => (
     <SettingsForm

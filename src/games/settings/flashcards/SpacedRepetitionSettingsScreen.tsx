@@ -4,6 +4,7 @@ import { SpacedRepetitionSettingsDelegate } from "@/exercises/settings/SpacedRep
 import { defineSettingsScreen } from "../form/defineSettingsScreen";
 import { SettingsForm } from "../form/SettingsForm";
 import { gameSettingStrings } from "../gameSettingStrings";
+import { getSettingsTitle } from "../getSettingsTitle";
 import { createLimitRow, createReviewRows, createStrategyRow } from "../review/createReviewRows";
 import { cardStrategies, openStrategies } from "../strategy/openStrategies";
 
@@ -11,8 +12,7 @@ import { cardStrategies, openStrategies } from "../strategy/openStrategies";
 export const SpacedRepetitionSettingsScreenContainer = defineSettingsScreen({
   name: ScreenName.SPACED_REPETITION_SETTINGS_SCREEN,
   topBarId: "SPACED_REPETITION_SETTINGS_TOP_BAR",
-  isNight: true,
-  getTitle: () => strings.Settings,
+  getTitle: () => getSettingsTitle(ScreenName.SPACED_REPETITION_SCREEN),
   createKeeper: (eventBus, { setStore }) => new SpacedRepetitionSettingsDelegate(eventBus, setStore),
   view: (open) => {
     const { interval, priority, buttons } = createReviewRows(open);

@@ -1,6 +1,5 @@
 import type { ReactNode } from "react";
 import type { ScreenName } from "@/core/enums/ScreenName";
-import { Theme } from "@/core/enums/Theme";
 import type { EventBus } from "@/core/events/EventBus";
 import type { RootStores } from "@/core/store/RootStores";
 import { defineScreen, type ScreenContainer } from "@/ui-framework/containers/defineScreen";
@@ -18,9 +17,7 @@ import {
 interface SettingsScreen<Settings extends object, Name> {
   name: Name;
   topBarId: string;
-  getTitle(): string;
-  /** Dark in both themes, like the games. */
-  isNight?: boolean;
+  getTitle(passedProps: ParamsOf<Name>): string;
   /** Beside the back button, which saves as well. */
   hasSaveButton?: boolean;
   createKeeper(eventBus: EventBus, rootStore: RootStores): SettingsKeeper<Settings>;
@@ -34,7 +31,6 @@ export function defineSettingsScreen<Settings extends object, Name extends Scree
   name,
   topBarId,
   getTitle,
-  isNight = false,
   hasSaveButton = false,
   createKeeper,
   view,
@@ -42,7 +38,6 @@ export function defineSettingsScreen<Settings extends object, Name extends Scree
 }: SettingsScreen<Settings, Name>): ScreenContainer<Name> {
   return defineScreen({
     name,
-    theme: isNight ? Theme.DARK : undefined,
     topBarID: topBarId,
     model: ({ eventBus, rootStore }) =>
       new ObservableSettingsScreen(createKeeper(eventBus, rootStore).getCurrentSettings()),
@@ -50,10 +45,10 @@ export function defineSettingsScreen<Settings extends object, Name extends Scree
       new GameSettingsScreenDelegate(screen, createKeeper(screen.eventBus, screen.rootStore), (settings) =>
         onSaved?.(settings, screen.passedProps),
       ),
-    topBar: ({ screenDelegate: { save, hasChanges } }) =>
+    topBar: ({ passedProps, screenDelegate: { save, hasChanges } }) =>
       hasSaveButton
-        ? createSaveBar({ title: getTitle, hasChanges, onBack: save, onSave: save })
-        : new ObservableTitleTopBar({ title: getTitle(), left: createBackButton(save) }),
+        ? createSaveBar({ title: () => getTitle(passedProps), hasChanges, onBack: save, onSave: save })
+        : new ObservableTitleTopBar({ title: getTitle(passedProps), left: createBackButton(save) }),
     onBack: ({ screenDelegate }) => {
       screenDelegate.save();
       return true;

@@ -1,10 +1,10 @@
 import { get } from "@/core/config/remoteSettings";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { formatString } from "@/core/strings/formatString";
-import { strings } from "@/core/strings/strings";
 import { defineSettingsScreen } from "../form/defineSettingsScreen";
 import { SettingsForm } from "../form/SettingsForm";
 import { gameSettingStrings } from "../gameSettingStrings";
+import { getSettingsTitle } from "../getSettingsTitle";
 import { createLimitRow, createReviewRows, createStrategyRow } from "../review/createReviewRows";
 import { listeningStrategies, openStrategies } from "../strategy/openStrategies";
 import { FlashcardListeningSettingsDelegate } from "./FlashcardListeningSettingsDelegate";
@@ -15,8 +15,7 @@ const breakTimes = [0, 1, 2, 3, 5, 10];
 export const FlashcardListeningSettingsScreenContainer = defineSettingsScreen({
   name: ScreenName.FLASHCARD_LISTENING_SETTINGS_SCREEN,
   topBarId: "FLASHCARD_LISTENING_SETTINGS_TOP_BAR",
-  isNight: true,
-  getTitle: () => strings.Settings,
+  getTitle: () => getSettingsTitle(ScreenName.FLASHCARD_LISTENING_SCREEN),
   createKeeper: (eventBus, { setStore }) => new FlashcardListeningSettingsDelegate(eventBus, setStore),
   view: (open) => {
     const { priority, buttons } = createReviewRows(open);

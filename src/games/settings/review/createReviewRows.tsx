@@ -1,6 +1,9 @@
 import { ReviewPriority } from "@/core/enums/ReviewPriority";
 import type { ReviewStrategy } from "@/core/enums/ReviewStrategy";
+import { addColon } from "@/core/strings/addColon";
 import { formatString } from "@/core/strings/formatString";
+import { getSpace } from "@/core/strings/getSpace";
+import { joinSentences } from "@/core/strings/joinSentences";
 import { joinTexts } from "@/core/strings/joinTexts";
 import { strings } from "@/core/strings/strings";
 import { ReviewGradeButtonDelegate } from "../../grades/sheet/ReviewGradeButtonDelegate";
@@ -15,21 +18,24 @@ function describePriority(priority: ReviewPriority): NotePart[] {
   switch (priority) {
     case ReviewPriority.DUE_TERMS_FIRST:
       return [
-        { bold: `${strings.Due_terms_first}: ` },
-        `${strings.review_priority_desc_DUE_TERMS_FIRST} `,
-        strings.review_priority_desc_NEW_TERMS_FIRST_Tip,
+        { bold: addColon(strings.Due_terms_first) },
+        joinSentences(
+          strings.review_priority_desc_DUE_TERMS_FIRST,
+          strings.review_priority_desc_NEW_TERMS_FIRST_Tip,
+        ),
       ];
     case ReviewPriority.NEW_TERMS_FIRST:
       return [
-        { bold: `${strings.New_terms_first}: ` },
-        `${strings.review_priority_desc_NEW_TERMS_FIRST} `,
-        strings.review_priority_desc_NEW_TERMS_FIRST_Tip,
+        { bold: addColon(strings.New_terms_first) },
+        joinSentences(
+          strings.review_priority_desc_NEW_TERMS_FIRST,
+          strings.review_priority_desc_NEW_TERMS_FIRST_Tip,
+        ),
       ];
     case ReviewPriority.NO_PRIORITY:
       return [
-        { bold: `${strings.No_priority}: ` },
-        `${strings.review_priority_desc_NO_PRIORITY} `,
-        strings.review_priority_desc_NO_PRIORITY_Tip,
+        { bold: addColon(strings.No_priority) },
+        joinSentences(strings.review_priority_desc_NO_PRIORITY, strings.review_priority_desc_NO_PRIORITY_Tip),
       ];
     default:
       return [];
@@ -42,7 +48,7 @@ const buttons = new ReviewGradeButtonDelegate();
 export function describeButtons(count: number): NotePart[] {
   if (![3, 4, 5].includes(count)) return [];
   const grades = joinTexts(buttons.getButtonsToShow(count).map(getGradeName));
-  return [`${formatString(strings.Use_feedback_buttons, count)} ${grades}`];
+  return [joinSentences(formatString(strings.Use_feedback_buttons, count), grades)];
 }
 
 interface ReviewSettings {
@@ -68,6 +74,7 @@ export function createReviewRows({
     link: strings.Press_here,
     onPress: () => screenDelegate.showIntervalsLightBox(initialInterval),
   };
+  const space = getSpace();
   const interval: GameSettingRow<{ initialInterval: number }> = {
     field: "initialInterval",
     testID: "INITIAL_INTERVAL_BTN",
@@ -77,7 +84,7 @@ export function createReviewRows({
     below: (
       <SettingNote
         isBelow
-        parts={[`${strings.intervalDesc} `, link, ` ${strings.to_view_intervals_at_each_level}`]}
+        parts={[strings.intervalDesc + space, link, space + strings.to_view_intervals_at_each_level]}
       />
     ),
   };

@@ -61,7 +61,6 @@ const defineStrategyScreen = <
   defineSettingsScreen<Settings, Name>({
     name,
     topBarId: `${owner}_SETTINGS_TOP_BAR`,
-    isNight: true,
     getTitle: () => strings.reviewStyle,
     createKeeper: (eventBus, { setStore }) => new SettingsDelegate(eventBus, setStore),
     view: ({ observableScreen, screenDelegate }) => (

@@ -6,6 +6,7 @@ import { defineSettingsScreen } from "../form/defineSettingsScreen";
 import type { OpenSettings } from "../form/GameSettingsScreenDelegate";
 import { SettingsForm } from "../form/SettingsForm";
 import { gameSettingStrings } from "../gameSettingStrings";
+import { getSettingsTitle } from "../getSettingsTitle";
 import { createLimitRow, createReviewRows } from "../review/createReviewRows";
 import { WritingSettingsDelegate } from "./WritingSettingsDelegate";
 
@@ -29,7 +30,7 @@ const KeyboardHelpRow = observer(function KeyboardHelpRow(props: Props) {
 export const WritingSettingsScreenContainer = defineSettingsScreen({
   name: ScreenName.WRITING_SETTINGS_SCREEN,
   topBarId: "WRITING_SETTINGS_TOP_BAR",
-  getTitle: () => strings.Settings,
+  getTitle: () => getSettingsTitle(ScreenName.WRITING_SCREEN),
   createKeeper: (eventBus, { setStore }) => new WritingSettingsDelegate(eventBus, setStore),
   view: (open) => {
     const { interval, priority, buttons } = createReviewRows(open);
