@@ -1,4 +1,5 @@
 import { WordClass } from "@/core/enums/WordClass";
+import { joinSenses } from "@/core/text/joinSenses";
 import type { Resolved } from "@/core/validator/AbstractResolver";
 import type { DictionaryEntryResolver } from "@/validation/entities";
 import { getOwn } from "../http/getOwn";
@@ -29,7 +30,7 @@ const translate = (term: string, to: string, write = (text: string) => text): De
     .slice(0, mostTranslations)
     .map(({ type, definition, translations = [] }) => ({
       wordClasses: toWordClasses(type),
-      meaning: translations.map(([text]) => write(text)).join(", "),
+      meaning: joinSenses(translations.map(([text]) => write(text))),
       // The large Chinese dictionary explains nothing in English.
       source: definition ? "Tovi" : "CC-CEDICT",
     }));

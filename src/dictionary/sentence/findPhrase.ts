@@ -15,8 +15,8 @@ const NOUN_PHRASE = /^(day off|time off|hands up|thumbs up|heads up|game over|bo
  */
 const TAKES_NOUN: Readonly<Record<string, RegExp>> = {
   in: /^(believe|bring|fill|get|hand|let|major|participate|result|succeed|take|throw|trade|turn|type)$/,
-  on: /^(?!(be|carry|catch|come|drag|go|hang|have|hold|keep|linger|live|log|move|press|stay|wait)$)/,
-  off: /^(?!(be|back|cool|dash|doze|drift|drive|ease|go|head|lift|log|nod|run|rush|set|slack|start|stop|walk|wander|wear)$)/,
+  on: /^(?!(be|carry|catch|come|drag|go|hang|have|hold|keep|linger|log|move|press|stay|wait)$)/,
+  off: /^(?!(be|back|cool|dash|doze|drift|drive|ease|go|head|lift|log|nod|run|rush|slack|start|stop|walk|wander|wear)$)/,
   over: /^(?!(be|blow|boil|come|fall|lean|move|pop|pull|roll|sleep|start|stay|stop)$)/,
   up: /^(?!(be|come|fall|get|go|move|run|sit|stand|walk)$)/,
   down: /^(?!(be|come|fall|get|go|move|run|sit|step|walk)$)/,
@@ -36,11 +36,11 @@ const TAKES_NOUN: Readonly<Record<string, RegExp>> = {
 const MEETING = /^run (across|into)$/;
 /** Said for themselves. In a longer sentence the same words mean what they say: "I see a dog". */
 const EXCLAMATION =
-  /^(after you|any time|come again|come on|got it|guess what|I bet|I mean|I see|I wish|my bad|my treat|see you|so long|so what|that depends|the end|to go|we'll see|who cares|who knows|you bet|you know)$/;
+  /^(after you|any time|come again|come on|cut it out|good job|got it|guess what|I bet|I mean|I see|I wish|in your dreams|let me see|let me think|my bad|my treat|no way|see you|so long|so what|tell me about it|that depends|the end|to go|we'll see|who cares|who knows|you bet|you know)$/;
 /** Nobody says them in another form. */
-const SAYING = /^(I|you|it|that|what|how|who|where|why|let)\b/;
+const SAYING = /^(I|you|it|that|what|how|who|where|why|let('s| me))\b/;
 const UNCOUNTED =
-  /^(money|time|help|water|milk|sugar|salt|food|bread|rice|oil|wine|coffee|tea|cheese|butter|luck|patience|work|rain|snow|english|french|practice|sleep|rest|fun|trouble|attention|information|advice|energy|space|room|light|air|love|hope|longer|while)$/;
+  /^(money|time|help|water|milk|sugar|salt|pepper|food|bread|rice|oil|wine|coffee|tea|cheese|butter|luck|patience|work|rain|snow|english|french|practice|sleep|rest|fun|trouble|attention|information|advice|energy|space|room|light|air|love|hope|longer|while)$/;
 const POSSESSIVE = /^(my|your|his|her|its|our|their|'s)$/;
 const REFLEXIVE = /^(myself|yourself|himself|herself|itself|ourselves|yourselves|themselves|oneself)$/;
 const DETERMINER =
@@ -49,6 +49,7 @@ const PRONOUN =
   /^(i|he|she|we|they|me|you|him|her|it|us|them|this|that|these|those|one|some|something|someone|somebody|everything|everyone|everybody|anything|anyone|nothing)$/;
 const TIME =
   /^(time|day|night|week|weekend|month|year|morning|afternoon|evening|summer|winter|minute|hour|second|moment|monday|tuesday|wednesday|thursday|friday|saturday|sunday)$/;
+const CLOTHES = /^(shoe|boot|sandal|slipper|coat|jacket|sweater|dress|skirt|shirt|robe|glove|sock|ring)$/;
 const MAX_OBJECT = 4;
 
 const has = (word: SentenceWord | undefined, ...tags: string[]) =>
@@ -64,7 +65,7 @@ const isWhen = (words: readonly SentenceWord[], at: number) =>
 
 function startsNoun(words: readonly SentenceWord[], at: number): boolean {
   const word = words[at];
-  if (!word || words[at - 1]?.endsClause || isWhen(words, at)) return false;
+  if (!word || words[at - 1]?.endsClause || word.text === "near" || isWhen(words, at)) return false;
   return (
     DETERMINER.test(word.text) ||
     PRONOUN.test(word.text) ||
@@ -83,7 +84,9 @@ function measureObject(words: readonly SentenceWord[], at: number): number {
     const word = words[at + length - 1];
     const next = words[at + length];
     if (!word || !next || word.endsClause) return 0;
-    if (isNoun(word) && !isNoun(next) && next.text !== "'s") return length;
+    // The tagger takes "the word" for what somebody shouts, and "the heat down" for a verb.
+    const isMisread = DETERMINER.test(first.text) && has(word, "Expression", "PhrasalVerb");
+    if ((isNoun(word) || isMisread) && !isNoun(next) && next.text !== "'s") return length;
   }
   return 0;
 }
@@ -98,31 +101,122 @@ interface Around {
   /** Nothing where a clause begins or ends with the phrase. */
   before?: SentenceWord;
   next?: SentenceWord;
+  /** The next few words, also of the next clause. */
+  behind: readonly SentenceWord[];
   isBeforeVerb: boolean;
 }
 
 /** What single phrases need besides, to mean more than their words. */
 const CONDITIONS: Readonly<Record<string, (around: Around) => boolean>> = {
-  "a little": ({ next }) => !isNoun(next) || isForm(next, UNCOUNTED),
+  // "That's a great deal!"
+  "a great deal": ({ before, next }) => next !== undefined || !isForm(before, /^be$/),
+  // "A little milk", but "a little white house"
+  "a little": ({ words, last, next }) => {
+    const noun = has(next, "Adjective") && !next?.endsClause ? words[last + 2] : next;
+    return !isNoun(noun) || isForm(noun, UNCOUNTED);
+  },
+  // "Would you like a piece of cake?"
+  "a piece of cake": ({ before }) => isForm(before, /^be$/),
+  "piece of cake": () => false,
+  // "They voted against the law"
+  "against the law": ({ before }) => !isForm(before, /^(vote|speak|protest|argue|fight)$/),
+  // "Its neck can be as long as a man"
+  "as long as": ({ before }) => !isForm(before, /^(be|almost|nearly|twice|half)$/),
   // "They are quiet"
   "be quiet": ({ words, first }) => words[first]?.text === "be",
+  // "The light is off"
+  "be off": ({ before }) => before !== undefined && isPerson(before),
   // "I'm going to the market", "I'm going to work."
   "be going to": ({ words, last, next }) =>
     !startsNoun(words, last + 1) && !(next?.endsClause && /^(bed|school|sleep|work)$/.test(next.text)),
+  // "It can't wait any longer"
+  "can't wait": ({ before, next }) =>
+    (!before || isPerson(before)) && (!next || /^(to|for|until)$/.test(next.text)),
   // Seldom meant for "later".
   "down the road": () => false,
+  // "She walked down the street"
+  "down the street": ({ before }) => !has(before, "Verb") || isForm(before, /^(be|live)$/),
+  // "Get it yourself", "go up and get it"
+  "get it": ({ before, next }) => !next && !/^(and|to|i'll|will)$/.test(before?.text ?? ""),
+  // "He gave her a ring"
+  "give someone a ring": ({ words, first }) => words[first]?.text === "give",
+  // "They had got lost"
+  "have got": ({ words, first, last }) => words[first]?.text !== "had" && startsNoun(words, last + 1),
+  "if only": ({ before }) => !before,
+  // "Put the noodles in hot water"
+  "in hot water": ({ before }) => isForm(before, /^(be|get|land)$/),
+  // "An error in line five"
+  "in line": ({ next }) => !has(next, "Value"),
+  // "The oldest school in the country"
+  "in the country": ({ before }) =>
+    isForm(before, /^(live|house|home|cottage|farm|life|day|weekend|stay|walk|up)$/),
+  "keep at": ({ next }) => next?.text === "it",
   // "It's very kind of you"
   "kind of": ({ before }) => !/^(very|so|too|really)$/.test(before?.text ?? ""),
+  // "Let's see it at the movies"
+  "let's see": ({ next }) => !next || has(next, "QuestionWord") || /^(if|whether)$/.test(next.text),
+  // "They live on the coast"
+  "live on": ({ next }) =>
+    has(next, "Value") || isForm(next, /^(bread|rice|noodle|pasta|fish|potato|coffee|less|little)$/),
+  // "Too long for my legs"
+  "long for": ({ words, first }) => has(words[first], "Verb"),
   // "That makes it easy"
   "make it": ({ next }) => !next || /^(to|in|on|at|as|by|into|back|home|here|there|through)$/.test(next.text),
-  // "Don't be mean to him"
-  "mean to": ({ words, first }) => has(words[first], "Verb"),
-  "run out of": ({ words, last }) => !isPlace(words[last + 1], words[last + 2]),
+  // "Don't be mean to him", "that means to wait"
+  "mean to": ({ words, first }) => has(words[first], "Verb") && words[first]?.text !== "means",
+  // "It doesn't really suit me"
+  "not really": ({ next }) => !next,
+  "not bad": ({ next }) => !isNoun(next),
+  // "I buy bread on my way home"
+  "on my way": ({ before }) => isForm(before, /^be$/),
+  // "Sea lions lay on the rocks"
+  "on the rocks": ({ before }) => isForm(before, /^(whisky|whiskey|scotch|bourbon|vodka|gin|rum)$/),
+  // "It is wrong by only one day", "it was one day late"
+  "one day": ({ before, next }) =>
+    !/^(about|after|also|at|by|every|for|in|just|only|over|than|within)$/.test(before?.text ?? "") &&
+    !/^(a|ago|early|late|off|only|per)$/.test(next?.text ?? "") &&
+    !isForm(before, /^(be|have|last|need|spend|take)$/),
+  "run for": ({ behind }) =>
+    behind.some((word) =>
+      isForm(word, /^(office|president|mayor|governor|parliament|election|senate|presidency|reelection)$/),
+    ),
+  "run out of": ({ behind }) => !isPlace(...behind),
+  // "We set off the next day"
+  "set off": ({ words, last, behind }) =>
+    !startsNoun(words, last + 1) ||
+    behind.some((word) => isForm(word, /^(alarm|bomb|firework|explosion|rocket)$/)),
+  // "He slipped on the ice"
+  "slip on": ({ behind }) => behind.some((word) => isForm(word, CLOTHES)),
+  // "Small changes can help"
+  "small change": ({ words, last }) => words[last]?.text === "change",
+  // "Did I do something wrong?"
+  "something wrong": ({ before }) => !isForm(before, /^do$/),
+  // "The thought of exams"
+  "think of": ({ before }) => !DETERMINER.test(before?.text ?? ""),
+  // "They were taken to the hospital"
+  "take to": ({ before, behind }) => !isForm(before, /^be$/) && !isPlace(...behind),
+  "tell on": ({ next }) => next !== undefined && isPerson(next),
+  // "That's all I know"
+  "that's all": ({ before, next }) => !before && (!next || next.text === "for"),
+  "the other day": ({ words, last }) => words[last]?.text === "day",
+  "the pill": ({ words, last, before }) => words[last]?.text === "pill" && isForm(before, /^(on|take)$/),
+  // "The days there are over quickly"
+  "there are": ({ before }) => !isNoun(before),
+  "there is": ({ before }) => !isNoun(before),
+  // "You have to be honest"
+  "to be honest": ({ before }) => !before || /^(and|but|well)$/.test(before.text),
+  // "It is easy to blame others"
+  "to blame": ({ words, last }) => !startsNoun(words, last + 1),
   // People do, leaves don't.
   "turn red": ({ before }) =>
     before !== undefined && (isPerson(before) || isForm(before, /^(face|cheek|ear)$/)),
+  // "She is saving up to buy a car"
+  "up to": ({ isBeforeVerb }) => !isBeforeVerb,
   // "It is used to cut bread"
   "used to": ({ before, isBeforeVerb }) => !isBeforeVerb || !isForm(before, /^be$/),
+  // "He works on a ship"
+  "work on": ({ behind }) =>
+    !behind.some((word) => isPlace(word) || isForm(word, /^(computer|laptop|ship|boat|rig|platform|land)$/)),
 };
 
 /** Whether the phrase keeps its meaning with what stands around it. */
@@ -135,9 +229,18 @@ function isMeant(phrase: string, words: readonly SentenceWord[], first: number, 
   // "See you next week"
   if (EXCLAMATION.test(phrase)) return !before && (isCut || isWhen(words, last + 1));
   const isBeforeVerb = has(next, "Infinitive");
-  if (CONDITIONS[phrase]?.({ words, first, last, before, next, isBeforeVerb }) === false) return false;
+  const behind = words.slice(last + 1, last + 5);
+  if (CONDITIONS[phrase]?.({ words, first, last, before, next, behind, isBeforeVerb }) === false)
+    return false;
+  // "Mosquitoes bite", "the car crashed"
+  const isCompound = last - first === 1 && isNoun(words[first]) && has(end, "Noun", "Verb");
+  if (isCompound && !/ing$/.test(words[first]!.text) && particle !== "like") {
+    if (words[first]!.text !== verb.toLowerCase()) return false;
+    if (has(end, "PastTense") && end.text !== particle) return false;
+  }
   // "They are playing cards", but "There is running water"
-  if (/ing$/.test(verb) && isForm(before, /^be$/) && words[first - 2]?.text !== "there") return false;
+  const isGerund = /ing$/.test(verb) && words[first]?.text === verb;
+  if (isGerund && isForm(before, /^be$/) && words[first - 2]?.text !== "there") return false;
   // "For good" is no part of "for good friends".
   const isBeforeName = isNoun(next) && !isWhen(words, last + 1) && !/^(home|people)$/.test(next!.text);
   if (isBeforeName && last > first && (has(words[first], "Preposition", "Verb") || verb === "like")) {
@@ -156,6 +259,9 @@ function isMeant(phrase: string, words: readonly SentenceWord[], first: number, 
     return false;
   if (others.length > 0 || !PARTICLE.test(particle) || NOUN_PHRASE.test(phrase)) return true;
   if (isNoun(words[first])) return false;
+  // "Their drive home", "sales fell by ten percent"
+  if (/^(a|an|the|my|your|our|their)$/.test(before?.text ?? "")) return false;
+  if (particle === "by" && has(next, "Value")) return false;
   const isBeforeNoun = startsNoun(words, last + 1);
   if (last - first > 1)
     return (
@@ -165,18 +271,14 @@ function isMeant(phrase: string, words: readonly SentenceWord[], first: number, 
     );
   if (!isBeforeNoun) return true;
   // "On Sunday", "for two hours", "takes over an hour"
-  const isTime = words.slice(last + 1, last + 4).some((word) => isForm(word, TIME));
+  const isTime = words.slice(last + 1, last + 4).some((word) => isForm(word, TIME) || has(word, "Date"));
   if (/^(in|on|for|over)$/.test(particle) && isTime) return false;
   const isPassive = has(words[first], "PastTense", "Participle") && isForm(words[first - 1], /^(be|'s)$/);
   if (isPassive && ADVERB.test(particle)) return false;
-  if (MEETING.test(phrase))
-    return (
-      has(next, "Person") ||
-      isForm(
-        words[last + 1 + (DETERMINER.test(next?.text ?? "") ? 1 : 0)],
-        /^(old|him|her|them|friend|neighbour|neighbor|ex|problem|trouble|difficulty|somebody|someone)$/,
-      )
-    );
+  if (MEETING.test(phrase)) {
+    const met = words[last + 1 + (DETERMINER.test(next?.text ?? "") ? 1 : 0)];
+    return met !== undefined && (isPerson(met) || isForm(met, /^(old|ex|problem|trouble|difficulty)$/));
+  }
   return TAKES_NOUN[particle]?.test(verb) ?? true;
 }
 
@@ -201,8 +303,8 @@ function matchPhrase(words: readonly SentenceWord[], phrase: string, from: numbe
     if (isSaying && words[at]?.text !== part) return undefined;
     if (!fits(words[at], part)) {
       const isFirst = index === 1;
-      // "Are you going to", "is not interested in"
-      if (isFirst && parts[0] === "be") {
+      // "Are you going to", "is not interested in", "have you got"
+      if (isFirst && (parts[0] === "be" || phrase === "have got")) {
         while (
           words[at] &&
           !fits(words[at], part) &&
@@ -233,21 +335,25 @@ export interface FoundPhrase {
   last: number;
 }
 
-/** The longest of the phrases that the word belongs to here. */
+/** The longest of the phrases that the word belongs to here; "worn out" before "wear out" where it is written so. */
 export function findPhrase(
   { words, first, last }: SentencePlace,
   phrases: readonly string[],
 ): FoundPhrase | undefined {
   let best: FoundPhrase | undefined;
-  const size = (phrase: string) => phrase.split(" ").length;
+  let bestSize = 0;
   for (const phrase of phrases) {
-    if (best && size(best.phrase) >= size(phrase)) continue;
+    const size = phrase.split(" ").length;
+    if (bestSize > size) continue;
     for (let from = Math.max(first - 8, 0); from <= first; from++) {
       const places = matchPhrase(words, phrase, from);
       const end = places?.at(-1);
       if (!places || end === undefined || !places.includes(first) || !places.includes(last)) continue;
       if (!isMeant(phrase, words, from, end)) continue;
-      best = { phrase, first: from, last: end };
+      const written = words.slice(from, end + 1).map(({ text }) => text);
+      const isExact = written.join(" ") === phrase.toLowerCase();
+      if (size > bestSize || (isExact && best?.first === from)) best = { phrase, first: from, last: end };
+      bestSize = size;
       break;
     }
   }

@@ -48,7 +48,14 @@ const isPreposition = is(
 const BEFORE: readonly Neighbour[] = [
   [isDeterminer, { noun: 1, verb: -1.5, determiner: -1 }],
   [isSubject, { noun: -1.5, verb: 0.5 }],
-  [isBe, { adjective: 0.8, noun: -0.4, verb: -0.4 }],
+  // "It made everyone cry"
+  [
+    is(/^(me|him|us|them|everyone|everybody|someone|somebody|anyone|anybody|nobody)$/),
+    { noun: -1, verb: 0.5 },
+  ],
+  [isBe, { adjective: 0.8, adverb: -0.4, noun: -0.4, verb: -0.4 }],
+  // "I had thought so", but "I had lunch"
+  [(word) => /^ha(ve|s|d)$/.test(word.text) && word.tags.includes("Auxiliary"), { noun: -1, verb: 1 }],
   [
     is(/^(to|not|never|always|often|just|also|still|can|could|will|would|shall|should|may|might|must|let)$/),
     { noun: -1, verb: 0.5 },
@@ -132,7 +139,7 @@ export function rankMeanings<Item extends Meaning>(
   const { words, first, last } = place;
   const line = removeSpecialCharacters(translation, true);
   const weighClass = weighClasses(place);
-  const own = words.slice(first, last + 1).flatMap(({ forms }) => forms);
+  const own = [words[first], words[last]].flatMap((word) => word?.forms ?? []);
   const here = map?.locate(words.map(({ text }) => text).join(" "), own);
   const weigh = (meaning: Item, index: number) => {
     const {

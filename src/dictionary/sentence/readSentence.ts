@@ -39,16 +39,14 @@ export function spellOut(word: string): string[] {
 /** They only look like forms of "it", "hi" and "thi". */
 const UNCHANGED = /^(its|his|this)$/;
 
-const getForms = (text: string, isPossessive: boolean): readonly string[] =>
-  UNCHANGED.test(text)
-    ? [text]
-    : text === "'s"
-      ? isPossessive
-        ? [text]
-        : [text, "is", "be", "has", "have"]
-      : text === "would"
-        ? [text, "had", "have"]
-        : [text, ...getPossibleBases(text)];
+function getForms(text: string, isPossessive: boolean, tags: readonly string[]): readonly string[] {
+  if (UNCHANGED.test(text)) return [text];
+  if (text === "would") return [text, "had", "have"];
+  if (text !== "'s") return [text, ...getPossibleBases(text)];
+  if (isPossessive) return [text];
+  // "That's just talk" can't be "has"; "she's just left" can.
+  return tags.includes("Copula") ? [text, "is", "be"] : [text, "is", "be", "has", "have"];
+}
 
 /** The tags of the words that begin at these places. */
 export type TagsByPlace = ReadonlyMap<number, readonly (readonly string[])[]>;
@@ -63,7 +61,7 @@ export function readSentence(sentence: string, tagsByPlace?: TagsByPlace): reado
     return parts.map((text, part) => ({
       text,
       // The tagger takes "he's" for two words, and "Tom's" for one.
-      forms: getForms(text, tags.length === 1),
+      forms: getForms(text, tags.length === 1, tags[part] ?? []),
       start,
       end,
       isCapital: /^\p{Lu}/u.test(word),

@@ -33,6 +33,15 @@ test.each([
   ["*Polish* your shoes!", "polish: to rub"],
   ["I can open the *can*.", "can: a metal box"],
   ["*Certainly*.", "certainly: yes, of course"],
+  ["*Turn* the heat down before the sauce boils over.", "turn down: to make music less loud"],
+  ["Hard work *pays* in the end.", "pay: to be good for you"],
+  ["The last scene made everyone *cry*.", "cry: to have water"],
+  ["She was *brought* up by her aunt.", "bring up: to look after a child"],
+  ["Interest rates *rose* for the third time this year.", "rise: to go up, of a price"],
+  ["That's *just* speculation.", "just: only"],
+  ["The test was harder than I had *thought*.", "think: "],
+  ["We *had* a hot bowl of ramen.", "have: to eat"],
+  ["He said that the *old* soldier was ill.", "old: not young"],
 ])("%s is explained as “%s”", (sentence, meaning) => {
   expect(chooseMeaning(sentence)).toMatch(new RegExp(`^${meaning}`));
 });
@@ -62,6 +71,13 @@ test.each([
   ["I'm *going* to the market.", "go to"],
   ["It *takes* over an hour.", "take"],
   ["It is very *quiet* here.", "quiet"],
+  ["Would you like a *piece* of cake?", "a piece of"],
+  ["The test was a *piece* of cake.", "a piece of cake"],
+  ["The *car* crashed into a tree.", "car"],
+  ["Only female *mosquitoes* bite.", "mosquito"],
+  ["These pants are too *long* for me.", "long"],
+  ["Sales *dropped* by ten percent.", "drop"],
+  ["I'm completely worn *out*.", "worn out"],
 ])("%s shows “%s”", (sentence, term) => {
   expect(chooseMeaning(sentence)).toMatch(new RegExp(`^${term}: `));
 });

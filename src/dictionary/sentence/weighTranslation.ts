@@ -1,4 +1,5 @@
 import { startsUnspaced } from "@/core/text/cutWords";
+import { joinSenses } from "@/core/text/joinSenses";
 import { removeSpecialCharacters } from "@/core/text/removeSpecialCharacters";
 
 /** Without remarks in brackets, and without what Chinese adds to an adjective. */
@@ -24,9 +25,6 @@ export function weighTranslation(translation: string, line: string): number {
 /** The translations of one meaning, those first that stand in the translated sentence: "to, lớn" or "lớn, to". */
 export function beginWithSaid(translations: string, sentence: string): string {
   const line = removeSpecialCharacters(sentence, true);
-  const weighed = translations.split(", ").map((text) => ({ text, weight: weighTranslation(text, line) }));
-  return weighed
-    .sort((a, b) => b.weight - a.weight)
-    .map(({ text }) => text)
-    .join(", ");
+  const weighed = translations.split(/, |，/).map((text) => ({ text, weight: weighTranslation(text, line) }));
+  return joinSenses(weighed.sort((a, b) => b.weight - a.weight).map(({ text }) => text));
 }
