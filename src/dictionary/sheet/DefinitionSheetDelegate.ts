@@ -7,7 +7,7 @@ import { strings } from "@/core/strings/strings";
 import { DefinitionExtraFieldParser } from "@/database/extra-fields/DefinitionExtraFieldParser";
 import { toFieldText } from "@/database/extra-fields/toFieldText";
 import type { VocabularyChange } from "@/database/models/writeTerms";
-import { saveUserSettings } from "@/state/settings/saveUserSettings";
+import { saveChoice } from "@/state/settings/saveChoice";
 import { getShownDefinitions } from "@/state/terms/definitionOrder";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
 import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
@@ -33,8 +33,7 @@ export class DefinitionSheetDelegate {
   }
 
   readonly changeShowEnglishMeaning = (): void => {
-    const setting = { [UserExtraDataName.SHOW_ENGLISH_MEANING]: !this.showEnglishMeaning };
-    saveUserSettings(this.screen.eventBus, setting).catch(this.showFailure);
+    void saveChoice(this.screen, { [UserExtraDataName.SHOW_ENGLISH_MEANING]: !this.showEnglishMeaning });
   };
 
   readonly listSaved = (text: string): readonly string[] => this.activeBookDelegate.listSaved(text);

@@ -15,7 +15,7 @@ export const libraryListStrings = defineStrings({
     playing: "Playing. Tap to stop.",
     recordAgain: "Record again",
     clipIsGone: "The clip of this recording has been deleted, so you can't record it again.",
-    playListCreated: "success create play list with name {0}",
+    playListCreated: "Playlist “{0}” created",
     noEarlierTexts: "The texts you paste will be listed here.",
     deleteDocument: "Delete this document?",
     deleteRecording: "Delete this recording?",

@@ -5,7 +5,7 @@ import { keepAwake } from "@/platform/keep-awake";
 import type { SpokenChunk } from "@/state/read-aloud/SpeakEngine";
 import { type ReadWord, speakingController } from "@/state/read-aloud/SpeakingController";
 import { getLearnedLanguage } from "@/state/set/getLearnedLanguage";
-import { saveUserSettings } from "@/state/settings/saveUserSettings";
+import { saveChoice } from "@/state/settings/saveChoice";
 import { VoiceDelegate } from "@/state/settings/VoiceDelegate";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { showSnackBar } from "@/ui-framework/messages/messages";
@@ -46,7 +46,7 @@ export abstract class BaseReadAloudDelegate<Model extends ObservableReaderScreen
       this.model.speedAudio = speed;
     });
     if (this.model.isReadAudio) speakingController.setOptions({ rate: toRate(speed) });
-    void saveUserSettings(this.screen.eventBus, { [UserExtraDataName.READER_SPEED]: speed });
+    void saveChoice(this.screen, { [UserExtraDataName.READER_SPEED]: speed });
   };
 
   readonly togglePopupAudio = (): void => {
@@ -54,7 +54,7 @@ export abstract class BaseReadAloudDelegate<Model extends ObservableReaderScreen
     runInAction(() => {
       model.popupAudio = !model.popupAudio;
     });
-    void saveUserSettings(screen.eventBus, { [UserExtraDataName.SHOW_POPUP_READING]: model.popupAudio });
+    void saveChoice(screen, { [UserExtraDataName.SHOW_POPUP_READING]: model.popupAudio });
   };
 
   /** The word is being spoken; `wordNumber` is its place among the words handed to `speak`. */

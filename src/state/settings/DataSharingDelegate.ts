@@ -1,4 +1,4 @@
-import { observable } from "mobx";
+import { action, observable } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import type { Collector } from "@/core/analytics/Collector";
 import { setInfoToTrack } from "@/core/analytics/infoToTrack";
@@ -27,9 +27,12 @@ export class DataSharingDelegate {
   /** Called when the app starts, before anybody is signed in. */
   autoToggleDataSharing(): void {
     this.eventBus.subscribe(
-      on(ActionType.USER__DOWNLOAD_USER_SUCCEEDED, () => {
-        this.downloadedUserId = this.stores.userStore.currentUser?.userId;
-      }),
+      on(
+        ActionType.USER__DOWNLOAD_USER_SUCCEEDED,
+        action(() => {
+          this.downloadedUserId = this.stores.userStore.currentUser?.userId;
+        }),
+      ),
     );
     this.observer.reaction(() => this.isAllowed, this.toggle);
     this.observer.reaction(

@@ -2,6 +2,7 @@ import { observable, runInAction } from "mobx";
 import { strings } from "@/core/strings/strings";
 import { reportFailure } from "@/core/utils/reportFailure";
 import { speech } from "@/platform/speech";
+import type { Voice } from "@/platform/speech/types";
 import type { ObservableSetStore } from "../set/ObservableSetStore";
 
 /** Stored for "Automatic": the device's own choice, or the speech service where the device has no voice. */
@@ -13,17 +14,17 @@ const MOST_WORDS = 3;
 const isSentence = (text: string) =>
   /[.?!。？！]\s*$/.test(text) || text.trim().split(/\s+/).length > MOST_WORDS;
 
-/** What the device calls its voices, by their ids. */
-const voiceNames = observable.map<string, string>();
+/** What the device calls its voices: for each language, their names by their ids. */
+const voiceNames = observable.map<string, ReadonlyMap<string, string>>([], { deep: false });
 
 const askedLanguages = new Set<string>();
 
-/** Asks the device once for each language: a voice that was removed has no name any more. */
-async function loadVoiceNames(languageCode: string): Promise<void> {
-  if (askedLanguages.has(languageCode)) return;
+/** The device's own voices for a language. */
+export async function loadVoices(languageCode: string): Promise<readonly Voice[]> {
   askedLanguages.add(languageCode);
   const voices = await speech.getVoices(languageCode);
-  runInAction(() => voiceNames.merge(voices.map(({ id, name }) => [id, name])));
+  runInAction(() => voiceNames.set(languageCode, new Map(voices.map(({ id, name }) => [id, name]))));
+  return voices;
 }
 
 /** The voices that read the words of the current set aloud. */
@@ -34,16 +35,17 @@ export class VoiceDelegate {
     return this.setStore.currentSet?.voiceReader ?? ONLINE_VOICE;
   }
 
-  /** A voice as people know it; the reading voice, unless another is given. */
+  /**
+   * A voice as people know it; the reading voice, unless another is given. The device reads by itself in the place of
+   * one that it doesn't have: it was removed, or chosen on another device.
+   */
   getVoiceDisplay(voice = this.getCurrentSettings()): string {
     if (voice === ONLINE_VOICE) return strings.Automatic;
-    const name = voiceNames.get(voice);
-    if (name === undefined)
-      loadVoiceNames(this.setStore.currentSet?.learningLanguageCode ?? "en").catch((failure) =>
-        reportFailure(failure, "Voices"),
-      );
-    // Until the device has told its name. iOS: "com.apple.voice.compact.en-US.Samantha".
-    return name ?? (voice.startsWith("com.") ? (voice.split(".").at(-1) ?? voice) : voice);
+    const languageCode = this.setStore.currentSet?.learningLanguageCode ?? "en";
+    const names = voiceNames.get(languageCode);
+    if (!askedLanguages.has(languageCode))
+      loadVoices(languageCode).catch((failure) => reportFailure(failure, "Voices"));
+    return names ? (names.get(voice) ?? strings.Automatic) : "";
   }
 
   /** Of single words. */

@@ -1,6 +1,6 @@
 import { runInAction } from "mobx";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
-import { saveUserSettings } from "@/state/settings/saveUserSettings";
+import { saveChoice } from "@/state/settings/saveChoice";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import type { ObservableVideoDetailScreen } from "../detail/ObservableVideoDetailScreen";
 import type { VideoDetailSettings } from "./ObservableVideoDetailSettings";
@@ -13,12 +13,12 @@ export class VideoDetailSettingsDelegate {
 
   /** Stored beside the others, whose record has no field for it. */
   savePausesAfterLine(pauses: boolean): void {
-    void saveUserSettings(this.screen.eventBus, { [UserExtraDataName.PAUSE_AFTER_LINE]: pauses });
+    void saveChoice(this.screen, { [UserExtraDataName.PAUSE_AFTER_LINE]: pauses });
   }
 
-  /** The change shows at once; storing it needs no answer. */
+  /** The change shows at once. */
   change(change: Change): void {
-    const { eventBus, observableScreen } = this.screen;
+    const { observableScreen } = this.screen;
     const { settings } = observableScreen;
     const videoDetail = {
       mainSub: { ...settings.mainSub, ...change.mainSub },
@@ -27,6 +27,6 @@ export class VideoDetailSettingsDelegate {
       other: { ...settings.other, ...change.other },
     };
     runInAction(() => Object.assign(settings, videoDetail));
-    void saveUserSettings(eventBus, { [UserExtraDataName.GLOBAL_VIDEO_DETAIL]: videoDetail });
+    void saveChoice(this.screen, { [UserExtraDataName.GLOBAL_VIDEO_DETAIL]: videoDetail });
   }
 }

@@ -1,4 +1,4 @@
-import { runInAction } from "mobx";
+import { runInAction, when } from "mobx";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { Theme } from "@/core/enums/Theme";
 import { ThemeTrigger } from "@/core/enums/ThemeTrigger";
@@ -7,6 +7,7 @@ import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
 import { display } from "@/platform/display";
 import { NativeLanguageSettingDelegate } from "@/state/settings/NativeLanguageSettingDelegate";
+import { saveChoice } from "@/state/settings/saveChoice";
 import { saveUserSettings } from "@/state/settings/saveUserSettings";
 import { VoiceDelegate } from "@/state/settings/VoiceDelegate";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
@@ -14,6 +15,8 @@ import type { UserSettings } from "@/validation/userSettings";
 import type { ObservableClipboardReaderScreen } from "../ObservableClipboardReaderScreen";
 
 export const FONT_SIZES = [15, 18, 21, 25, 30] as const;
+/** Phones take a moment to tell their theme. */
+const SYSTEM_ANSWER = 500;
 
 /** Each choice shows at once and holds for every text, on all devices of the learner. */
 export class ReaderSettingsDelegate {
@@ -54,29 +57,36 @@ export class ReaderSettingsDelegate {
     runInAction(() => {
       this.model.layout.fontSize = this.scale(size);
     });
-    void saveUserSettings(this.screen.eventBus, { [UserExtraDataName.READER_FONT_SIZE]: size });
+    void saveChoice(this.screen, { [UserExtraDataName.READER_FONT_SIZE]: size });
   };
 
   readonly selectColorPopup = (id: string): void => {
     runInAction(() => {
       this.model.popupColor = id;
     });
-    void saveUserSettings(this.screen.eventBus, { [UserExtraDataName.READER_POPUP_THEME]: id });
+    void saveChoice(this.screen, { [UserExtraDataName.READER_POPUP_THEME]: id });
   };
 
   /** For the whole app: who reads at night wants no white list behind the text. */
   readonly changeDarkTheme = async (): Promise<void> => {
-    const { theme, followsSystem } = this.screen.rootStore.themeStore;
+    const { themeStore, userStore } = this.screen.rootStore;
+    const { theme, trigger, followsSystem } = themeStore;
     const wanted = theme === Theme.DARK ? ThemeTrigger.ALWAYS_LIGHT : ThemeTrigger.ALWAYS_DARK;
+    const { THEME_REPLACING_SYSTEM: key } = KeyStorage;
+    const describe = (replacing: ThemeTrigger) => `${replacing} ${userStore.currentUser?.userId}`;
+    const toSettings = (chosen: ThemeTrigger) => ({ [UserExtraDataName.GLOBAL_THEME]: { trigger: chosen } });
+    // Another learner may have signed in since, or this one has chosen another theme on another device.
+    const isReplacing =
+      !followsSystem && (await KeyValueStorage.getString(key).catch(() => undefined)) === describe(trigger);
     // While the app has a theme of its own, phones don't tell which one the device has.
-    if (followsSystem) void KeyValueStorage.saveString(KeyStorage.THEME_REPLACING_SYSTEM, wanted);
-    const replaced = await KeyValueStorage.getString(KeyStorage.THEME_REPLACING_SYSTEM).catch(
-      () => undefined,
-    );
-    const returns = !followsSystem && replaced !== undefined && replaced !== wanted;
-    if (returns) void KeyValueStorage.delete(KeyStorage.THEME_REPLACING_SYSTEM);
-    const trigger = returns ? ThemeTrigger.SYSTEM : wanted;
-    void saveUserSettings(this.screen.eventBus, { [UserExtraDataName.GLOBAL_THEME]: { trigger } });
+    if (followsSystem) void KeyValueStorage.saveString(key, describe(wanted));
+    else void KeyValueStorage.delete(key);
+    if (isReplacing) {
+      // Where the device has turned in the meantime, it doesn't show what is wanted.
+      await saveUserSettings(this.screen.eventBus, toSettings(ThemeTrigger.SYSTEM))
+        .then(() => when(() => themeStore.theme !== theme, { timeout: SYSTEM_ANSWER }))
+        .catch(this.changeDarkTheme);
+    } else void saveChoice(this.screen, toSettings(wanted));
   };
 
   readonly toggleScrollingMode = (): void => {
@@ -84,7 +94,7 @@ export class ReaderSettingsDelegate {
     runInAction(() => {
       layout.scrollingMode = !layout.scrollingMode;
     });
-    void saveUserSettings(this.screen.eventBus, {
+    void saveChoice(this.screen, {
       [UserExtraDataName.CLIP_BOARD_READER_SCROLLING_MODE]: layout.scrollingMode,
     });
   };
@@ -124,7 +134,7 @@ export class ReaderSettingsDelegate {
     runInAction(() => {
       this.model[field] = !this.model[field];
     });
-    void saveUserSettings(this.screen.eventBus, toSettings(this.model[field]));
+    void saveChoice(this.screen, toSettings(this.model[field]));
   }
 
   private setOpen(isOpen: boolean): void {
