@@ -3,6 +3,7 @@ import { get } from "@/core/config/remoteSettings";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
 import { sleep } from "@/core/utils/sleep";
+import { Navigation } from "@/platform/navigation";
 import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
 
 const SEEN = "keyWhatNewd1213111_";
@@ -23,7 +24,11 @@ export class WhatsNewDelegate {
     if (!newVersion || isCanUpdate || (await KeyValueStorage.getString(SEEN + newVersion))) return;
     await sleep(DELAY);
     if (!userStore.currentUser) return;
-    if (!this.checkIsNewUser()) this.showWhatsNew();
+    if (!this.checkIsNewUser()) {
+      // It can wait for the next start, and a lesson or other news can't.
+      if (Navigation.depth > 0) return;
+      this.showWhatsNew();
+    }
     await KeyValueStorage.saveString(SEEN + newVersion, "true");
   };
 

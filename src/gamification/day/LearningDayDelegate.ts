@@ -87,7 +87,9 @@ export class LearningDayDelegate {
     // Who has no network knows why today's record did not come.
     if (networkStore.isConnected) learningInfoDelegate.onShowCheckMatchDayFalse();
     this.watch();
-    await this.showStreakNews();
+    // The server may answer when the learner is in a lesson already.
+    if (Navigation.depth > 0) this.isDayNew = true;
+    else await this.showStreakNews();
   }
 
   stop(): void {

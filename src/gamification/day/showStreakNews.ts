@@ -1,6 +1,7 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { KeyStorage } from "@/core/names/KeyStorage";
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
+import { Navigation } from "@/platform/navigation";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { ParamsOf } from "@/ui-framework/containers/ScreenParams";
 import type { LearningInfoDelegate } from "../learning/LearningInfoDelegate";
@@ -41,9 +42,9 @@ export async function showStreakNews(
   else if (used) show(used);
   const isIntro = !isLost && !used && state.lStreak > 0 && (await isIntroductionDue());
   if (!state.freezeGift && (isIntro || state.curStreak > 0)) await learningInfoDelegate.updateFreezeGift();
-  // It says that a freeze is theirs, so it waits for the gift. Who has used it by now hears only what freezes are.
-  if (isIntro && state.freezeGift) {
-    show({ isIntro, numFrozen: state.frozenGem });
-    await noteTime(SECOND_DAY_GET_STREAK);
-  }
+  // It says that a freeze is theirs, so it waits for the gift. Who has used it by now hears only what freezes are. Who
+  // has gone on in the meantime hears it when they come back.
+  if (!isIntro || !state.freezeGift || Navigation.depth > 0) return;
+  show({ isIntro, numFrozen: state.frozenGem });
+  await noteTime(SECOND_DAY_GET_STREAK);
 }

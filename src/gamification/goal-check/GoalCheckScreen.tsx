@@ -92,7 +92,8 @@ const GoalMain = observer(function GoalMain({ rootStore, observableScreen, scree
 const StreakPage = observer(function StreakPage({ rootStore, observableScreen, screenDelegate }: Props) {
   const { learningInfoStore, userStore } = rootStore;
   const { learningState } = learningInfoStore;
-  const { curStreak, goalCoin } = learningState;
+  const { curStreak } = learningState;
+  const { coin } = observableScreen;
   const { text, secondaryText } = usePalette();
   const { goalReached, streakNews, dayInARow, daysInARow, oneCoin, coinAmount } = gamificationStrings;
   const name = userStore.currentUser?.displayName;
@@ -113,12 +114,12 @@ const StreakPage = observer(function StreakPage({ rootStore, observableScreen, s
           </DefaultText>
           {/* The coin service may answer a moment later: nothing moves then. */}
           <View role="status" style={styles.coins}>
-            {goalCoin > 0 ? (
+            {coin > 0 ? (
               <Flourish>
                 <View style={styles.coins}>
                   <Picture source={Images.COIN} width={28} />
                   <DefaultText kind="listTitle" style={{ color: text }}>
-                    {`+${countText(goalCoin, oneCoin, coinAmount)}`}
+                    {`+${countText(coin, oneCoin, coinAmount)}`}
                   </DefaultText>
                 </View>
               </Flourish>
@@ -186,6 +187,7 @@ export const GoalCheckScreenContainer = defineScreen({
       </Screen>
     );
   },
+  onMount: (screen) => screen.observer.autorun(screen.screenDelegate.takeCoins),
   onAppear: ({ screenDelegate }) => screenDelegate.start(),
   onUnmount: ({ screenDelegate }) => screenDelegate.close(),
   onBack: ({ screenDelegate }) => {

@@ -25,6 +25,8 @@ export class ObservableGoalCheckScreen extends ObservableScreen {
   seenPoint = 0;
   /** Today's goal is reached: another day in a row. */
   @observable accessor hasStreak = false;
+  /** What the goal has brought. */
+  @observable accessor coin = 0;
   @observable accessor hasLevelUp = false;
   /** The new level has a page of its own, after that of the day. */
   @observable accessor showsLevel = false;
@@ -115,9 +117,18 @@ export class GoalCheckScreenDelegate {
     this.replay?.finish();
     this.setGoalLastView();
     this.isLeft = true;
-    const keeper = new LearningStateKeeper(this.screen.rootStore);
-    // They were on the page.
-    if (this.screen.observableScreen.hasStreak) keeper.keep({ goalCoin: 0 });
+  };
+
+  /** They are told here, and not again when the app is closed with this page in view. */
+  readonly takeCoins = (): void => {
+    const { observableScreen: model, rootStore } = this.screen;
+    const keeper = new LearningStateKeeper(rootStore);
+    const { goalCoin } = keeper.state;
+    if (!model.hasStreak || goalCoin <= 0) return;
+    runInAction(() => {
+      model.coin += goalCoin;
+    });
+    keeper.keep({ goalCoin: 0 });
   };
 
   private takeNews(): void {

@@ -1,3 +1,4 @@
+import { runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import { coreStores } from "@/core/store/coreStores";
@@ -82,16 +83,19 @@ test("words that are added from the page may reach the goal, whose coins are sho
     passedProps: { onBack },
   });
   const goal = new GoalCheckScreenDelegate(screen);
+  screen.observer.autorun(goal.takeCoins);
   await goal.start();
   expect([model.hasStreak, model.day.point]).toEqual([false, 1300]);
 
-  learningState.dailyInfos = [{ ...learningState.dailyInfos[0], dayNum: today, numWords: 3, point: 1600 }];
-  learningState.goalCoin = 10;
+  const day = { ...learningState.dailyInfos[0], dayNum: today, numWords: 3, point: 1600 };
+  runInAction(() => Object.assign(learningState, { dailyInfos: [day], goalCoin: 10 }));
   await goal.start();
   expect([model.hasStreak, model.seenPoint, model.day.point]).toEqual([true, 1300, 1600]);
+  // Also when the app is closed here.
+  expect([model.coin, learningState.goalCoin]).toEqual([10, 0]);
   goal.goOn();
   goal.close();
-  expect([learningState.goalCoin, onBack.mock.calls.length]).toEqual([0, 1]);
+  expect(onBack).toHaveBeenCalledTimes(1);
 });
 
 test.each([

@@ -5,22 +5,34 @@ import { usePalette } from "@/ui-framework/styles/ThemeContext";
 
 interface Props {
   title: string;
-  date?: string;
   number: number;
+  /** What is counted, where the title doesn't say it. */
+  unit?: string;
+  /** Below the figure. An empty one keeps its place, so that two figures stand side by side. */
+  note?: string;
 }
 
-/** One figure: what it counts, since when, and how many. */
-export function Streak({ title, date = "", number }: Props) {
+/** One figure: what it tells, and how many. */
+export function Streak({ title, number, unit, note }: Props) {
   const { text, secondaryText, success } = usePalette();
   return (
     <View accessible style={styles.column}>
       <DefaultText kind="label" numberOfLines={2} style={[styles.text, { color: text }]}>
         {title}
       </DefaultText>
-      <DefaultText kind="note" numberOfLines={1} style={{ color: secondaryText }}>
-        {date}
-      </DefaultText>
-      <DefaultText style={[styles.number, { color: success }]}>{formatNumber(number)}</DefaultText>
+      <View style={styles.figure}>
+        <DefaultText style={[styles.number, { color: success }]}>{formatNumber(number)}</DefaultText>
+        {unit ? (
+          <DefaultText kind="label" style={{ color: success }}>
+            {unit}
+          </DefaultText>
+        ) : null}
+      </View>
+      {note === undefined ? null : (
+        <DefaultText kind="note" style={[styles.text, styles.note, { color: secondaryText }]}>
+          {note}
+        </DefaultText>
+      )}
     </View>
   );
 }
@@ -28,5 +40,7 @@ export function Streak({ title, date = "", number }: Props) {
 const styles = StyleSheet.create({
   column: { flex: 1, alignItems: "center", justifyContent: "space-between" },
   text: { textAlign: "center" },
+  figure: { flexDirection: "row", alignItems: "baseline", gap: 4 },
   number: { fontSize: 34, lineHeight: 42, fontWeight: "800" },
+  note: { minHeight: 20 },
 });

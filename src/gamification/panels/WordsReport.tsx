@@ -57,9 +57,6 @@ export function WordsReport({
           <DefaultText kind="listTitle" style={{ color: text }}>
             {strings.title_achievementChart}
           </DefaultText>
-          <DefaultText kind="note" style={{ color: secondaryText }}>
-            {`${strings.Words_added} ${strings.this_week}`}
-          </DefaultText>
           {wordsForCompleteWeekTarget > 0 ? (
             <DefaultText kind="note" style={{ color: secondaryText }}>
               {formatString(strings.moreNewWordsToComplete, wordsForCompleteWeekTarget)}
@@ -70,7 +67,12 @@ export function WordsReport({
           <Streak title={gamificationStrings.addedThisWeek} number={weekTotalWords} />
           <Streak title={strings.title_masteredWord} number={weekTotalWordsMastered} />
         </TabContent>
-        <Chart bars={weekWordsChart} top={floorNumber(2 * weekWordsMax)} />
+        <View style={styles.chart}>
+          <DefaultText kind="note" style={{ color: secondaryText }}>
+            {gamificationStrings.wordsOfWeek}
+          </DefaultText>
+          <Chart bars={weekWordsChart} top={floorNumber(2 * weekWordsMax)} />
+        </View>
       </Card>
     </>
   );
@@ -78,6 +80,7 @@ export function WordsReport({
 
 const styles = StyleSheet.create({
   card: { gap: 12 },
+  chart: { gap: 4 },
   title: { flexDirection: "row", alignItems: "center", gap: 12 },
   name: { flex: 1 },
 });

@@ -3,6 +3,7 @@ import { ButtonSize } from "@/core/enums/ButtonSize";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { countText } from "@/core/strings/countText";
 import { formatString } from "@/core/strings/formatString";
+import { joinSentences } from "@/core/strings/joinSentences";
 import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
 import { Picture } from "@/core/theme/Picture";
@@ -40,7 +41,11 @@ function getNews({ isLost, isIntro, numberUseFrozen = 0, numFrozen = 0, curStrea
   const used = formatString(coinStrings.usedText, numberUseFrozen);
   const streak = countText(curStreak, coinStrings.streakDay, coinStrings.streakDays);
   const left = formatString(coinStrings.freezesLeft, numFrozen);
-  return { picture: Images.FREEZE, title: coinStrings.usedTitle, text: `${used} ${streak}\n${left}` };
+  return {
+    picture: Images.FREEZE,
+    title: coinStrings.usedTitle,
+    text: `${joinSentences(used, streak)}\n${left}`,
+  };
 }
 
 /** What became of the learner's streak since the last visit, or what a freeze is. */

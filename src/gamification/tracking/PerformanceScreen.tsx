@@ -104,19 +104,21 @@ export const PerformanceScreen = observer(function PerformanceScreen(props: Prop
 
 const Streaks = observer(function Streaks(props: { learningState: ObservableLearningInfoState }) {
   const { learningState } = props;
-  const { currentStreak, longestStreak, since, days } = gamificationStrings;
+  const { currentStreak, longestStreak, since, day, days } = gamificationStrings;
   const { today, curStreak, lStreak } = learningState;
   const start = getStreakStart(learningState.getKeptDays(today), today);
   const date =
     start && new Intl.DateTimeFormat(getLanguage(), { day: "numeric", month: "long", timeZone: "UTC" });
+  const longest = Math.max(lStreak, curStreak);
   return (
     <TabContent>
       <Streak
         title={currentStreak}
-        date={date && start ? formatString(since, date.format(new Date(start))) : days}
         number={curStreak}
+        unit={curStreak === 1 ? day : days}
+        note={date && start ? formatString(since, date.format(new Date(start))) : ""}
       />
-      <Streak title={longestStreak} date={days} number={Math.max(lStreak, curStreak)} />
+      <Streak title={longestStreak} number={longest} unit={longest === 1 ? day : days} note="" />
     </TabContent>
   );
 });

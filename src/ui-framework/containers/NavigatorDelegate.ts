@@ -92,13 +92,13 @@ export class NavigatorDelegate {
 
   /** `then` runs once the light box has gone, and at once when none is open. */
   dismissLightBox(then?: () => void): void {
-    this.observableLightBox.withdrawRetry?.();
     const id = this.observableLightBox.componentId ?? Navigation.frontLightBoxId;
     if (id === undefined) {
+      this.observableLightBox.withdrawRetry?.();
       then?.();
       return;
     }
-    Navigation.dismiss(id);
+    this.withdrawLightBox(id);
     if (then) this.observableLightBox.whenGone(id, then);
   }
 

@@ -191,6 +191,16 @@ test("a dialog that is no longer needed before it was drawn does not stay", asyn
   expect(screen.getByText(ScreenName.COURSE_ALL_SCREEN)).toBeOnTheScreen();
 });
 
+test("a light box can be closed after another was called off before it was drawn over it", async () => {
+  await openCourse();
+  await act(async () => navigator.showLightBox(ScreenName.LIGHT_BOX_NOTIFY_SCREEN, {}));
+  registerLazily(ScreenName.LIGHT_BOX_DIALOG_SCREEN, () => new Promise(() => {}));
+  await act(async () => navigator.showLightBox(ScreenName.LIGHT_BOX_DIALOG_SCREEN, {}));
+  await act(async () => navigator.dismissLightBox());
+  await act(async () => navigator.dismissLightBox());
+  expect(screen.queryByText(ScreenName.LIGHT_BOX_NOTIFY_SCREEN)).toBeNull();
+});
+
 describe("code that does not come", () => {
   /** Fails at its first load only. */
   function registerUnsteady(name: ScreenName, load: LoadContainer) {
