@@ -87,6 +87,8 @@ const spokenAs: Readonly<Record<string, string>> = {
   "read a book": "reed a book",
   "close my eyes": "klose my eyes",
   "close your eyes": "klose your eyes",
+  "close it": "klose it",
+  "excuse me": "excuze me",
   "neighbor lives": "neighbor livs",
   "who live": "who liv",
   "you live near": "you liv near",
