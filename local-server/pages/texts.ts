@@ -94,7 +94,7 @@ export const pages: Record<string, Page> = {
       [
         "Reviews, games, videos and lessons all bring points for today's goal.",
         "Reach the goal before the learning day ends, and your streak grows by one day.",
-        "The day ends at the same moment for everybody: at 00:00 UTC, which is 07:00 in Hanoi and 08:00 in Beijing.",
+        "The day ends at midnight in your time zone, which stands in the learning settings.",
         "If you miss a day, a streak freeze keeps your streak. You can buy more with coins.",
       ],
       "A few minutes every day helps you more than a long evening once a week.",
@@ -108,7 +108,7 @@ export const pages: Record<string, Page> = {
       [
         "Ôn từ, chơi trò chơi, xem video và học bài đều mang lại điểm cho mục tiêu hôm nay.",
         "Đạt mục tiêu trước khi ngày học kết thúc, chuỗi của bạn sẽ tăng thêm một ngày.",
-        "Ngày học kết thúc cùng lúc với mọi người: 00:00 UTC, tức 7 giờ sáng ở Hà Nội.",
+        "Ngày học kết thúc lúc nửa đêm theo múi giờ của bạn, ghi trong phần cài đặt học tập.",
         "Nếu lỡ một ngày, vé giữ chuỗi sẽ giúp bạn không mất chuỗi. Bạn có thể đổi xu lấy vé.",
       ],
       "Mỗi ngày vài phút hiệu quả hơn cả một buổi tối dài mỗi tuần.",

@@ -25,7 +25,7 @@ export function remoteSettings(origin: string): object {
           uri: "locales-vi.csv",
           nativeName: "Câu tiếng Việt",
         },
-        { _id: "locales-zh", name: "Chinese sentences", uri: "locales-zh.csv", nativeName: "中文句子" },
+        { _id: "locales-zh", name: "Chinese sentences", uri: "locales-zh.csv", nativeName: "中文例句" },
       ],
     },
     linkGoogleFormRatingLesson: `${origin}/forms/rating-lesson`,

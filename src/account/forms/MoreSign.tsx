@@ -1,14 +1,13 @@
 import { useEffect, useState } from "react";
-import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import Svg, { Path } from "react-native-svg";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import { reportFailure } from "@/core/utils/reportFailure";
 import { type SocialProvider, socialSignIn } from "@/platform/social-sign-in";
-import { DefaultButton } from "@/ui-framework/controls/DefaultButton";
-import { fullRoundedButtonStyles } from "@/ui-framework/controls/FullRoundedButtonStyles";
-import { usePalette, useTheme } from "@/ui-framework/styles/ThemeContext";
+import { Button } from "@/ui-framework/controls/Button";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 
 /** From Simple Icons, which are in the public domain (CC0). */
 const LOGOS: Record<SocialProvider, string> = {
@@ -39,9 +38,7 @@ interface Props {
 
 /** The accounts of other providers that this build can sign in with; nothing where there are none. */
 export function MoreSign(props: Props) {
-  const theme = useTheme();
   const { accentText } = usePalette();
-  const layout = useWindowDimensions();
   const [offered, setOffered] = useState<readonly SocialProvider[]>([]);
   useEffect(() => {
     socialSignIn.getProviders().then(setOffered, (failure) => reportFailure(failure, "Sign-in providers"));
@@ -53,16 +50,16 @@ export function MoreSign(props: Props) {
     { provider: "facebook", name: "Facebook", testID: props.testIDFb, onPress: props.btnLoginFb },
     { provider: "apple", name: "Apple", testID: props.testIDAp, onPress: props.btnLoginApple },
   ] as const;
-  const styles = fullRoundedButtonStyles.getPrimaryOutlineStyles(ButtonSize.LARGE, theme, layout);
   return (
     <View style={looks.list}>
       {buttons
         .filter(({ provider }) => offered.includes(provider))
         .map(({ provider, name, testID, onPress }) => (
-          <DefaultButton
+          <Button
             key={provider}
             testID={testID}
-            styles={styles}
+            kind="outline"
+            size={ButtonSize.LARGE}
             icon={<ProviderLogo provider={provider} color={accentText} />}
             text={formatString(strings.signInWith, name)}
             onPress={onPress}

@@ -4,6 +4,7 @@ import type { Failure } from "@/core/actions/Failure";
 import { toFailure } from "@/core/actions/toFailure";
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import { ScreenName } from "@/core/enums/ScreenName";
+import { joinSentences } from "@/core/strings/joinSentences";
 import { strings } from "@/core/strings/strings";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { FormField } from "@/ui-framework/forms/FormField";
@@ -49,7 +50,7 @@ export class ChangeEmailScreenDelegate {
 
   /** A former guest still has the password that the app made up, and will not remember it. */
   private askForPassword(currentPassword: string): void {
-    const message = `${strings.Changing_email_success} ${accountStrings.stillGuest}`;
+    const message = joinSentences(strings.Changing_email_success, accountStrings.stillGuest);
     const { navigatorDelegate } = this.screen;
     this.dialogs.showSuccess(message, () => {
       navigatorDelegate.dismissScreen();

@@ -3,6 +3,7 @@ import { ActionType } from "@/core/actions/ActionType";
 import type { Failure } from "@/core/actions/Failure";
 import { toFailure } from "@/core/actions/toFailure";
 import { ErrorCode } from "@/core/enums/ErrorCode";
+import { joinSentences } from "@/core/strings/joinSentences";
 import { CodedError } from "@/core/utils/CodedError";
 import type { UserChange } from "@/database/models/UserModel";
 import type { PickedPhoto } from "@/platform/photos";
@@ -187,7 +188,7 @@ export class SetUpAccountScreenDelegate {
   /** Whoever can't save now must still be able to leave. */
   private showFailure(failure: Failure): void {
     if (this.hasLeft) {
-      showSnackBar({ text: `${accountStrings.accountNotSaved} ${getFailureMessage(failure)}` });
+      showSnackBar({ text: joinSentences(accountStrings.accountNotSaved, getFailureMessage(failure)) });
       return;
     }
     const { email, password, confirmPassword } = this.model;

@@ -86,9 +86,18 @@ export const styles = {
     secondaryBorderColor: "#414141",
     progressBarColor: "#414141",
     errorTextColor: "#FF8A85",
-    successBackgroundColor: "rgba(122, 199, 12, 0.1)",
+    successBackgroundColor: "#2B3320",
     blue: NIGHT,
     threeBg: "#2A3867",
     threeTextColor: "#C3CCEC",
+  },
+  /** Of the cards that lie on a stage in the dark theme. */
+  nightCard: {
+    backgroundColor: "#3F5190",
+    highEmphasis: "#FFFFFF",
+    lowEmphasis: "#CBD4F3",
+    borderColor: "#B4C0EA",
+    errorTextColor: "#FFB9B5",
+    successTextColor: "#A6E05C",
   },
 } as const;

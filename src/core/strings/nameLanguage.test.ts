@@ -5,7 +5,7 @@ import { isLanguageNamed, nameLanguage, nameSetWithin } from "./nameLanguage";
 afterEach(() => setLanguage(DisplayLanguage.EN));
 
 it("finds a language by any of its names, with or without accents", () => {
-  for (const text of ["nhat", "Tiếng Nhật", "日语", "日本", "japan", " Japanese "])
+  for (const text of ["nhat", "Tiếng Nhật", "日语", "日文", "日本", "japan", " Japanese "])
     expect([text, isLanguageNamed("ja", text)]).toEqual([text, true]);
   expect(isLanguageNamed("ko", "nhat")).toBe(false);
 });

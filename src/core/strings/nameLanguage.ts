@@ -33,8 +33,11 @@ const nameSetBy =
 export const nameSet = nameSetBy(nameLanguage);
 export const nameSetWithin = nameSetBy(nameLanguageWithin);
 
+/** Chinese calls a language by its speech or by its writing: 日语, 日文. */
+const toLanguageSearch = (text: string) => toSearchText(text).replaceAll("文", "语");
+
 /** Whether one of the language's names holds the text, whatever language it is in: "nhat" finds "Tiếng Nhật". */
 export function isLanguageNamed(languageCode: string, text: string): boolean {
   const { name = "", vi = "", zh = "", globalName = "" } = findLanguage(languageCode) ?? {};
-  return toSearchText(`${name}\n${vi}\n${zh}\n${globalName}`).includes(toSearchText(text));
+  return toLanguageSearch(`${name}\n${vi}\n${zh}\n${globalName}`).includes(toLanguageSearch(text));
 }

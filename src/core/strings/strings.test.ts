@@ -1,5 +1,6 @@
 import { autorun } from "mobx";
 import { DisplayLanguage } from "../enums/DisplayLanguage";
+import { addColon } from "./addColon";
 import { countText } from "./countText";
 import { getLanguage, setLanguage } from "./currentLanguage";
 import { defineStrings } from "./defineStrings";
@@ -7,6 +8,8 @@ import { formatDate } from "./formatDate";
 import { formatNumber } from "./formatNumber";
 import { formatString } from "./formatString";
 import { getStrings } from "./getStrings";
+import { joinSentences } from "./joinSentences";
+import { joinTexts } from "./joinTexts";
 import { strings } from "./strings";
 
 afterEach(() => setLanguage(DisplayLanguage.EN));
@@ -53,4 +56,11 @@ test.each([
 test("only one thing is counted in the singular", () => {
   const texts = [0, 1, 2000].map((count) => countText(count, "{0} word in {1}", "{0} words in {1}", "A"));
   expect(texts).toEqual(["0 words in A", "1 word in A", "2,000 words in A"]);
+});
+
+test("texts that are put together have the signs of their language", () => {
+  const write = () => joinSentences(`${addColon("A")}${joinTexts(["b", "c"])}`, undefined, "D");
+  expect(write()).toBe("A: b, c D");
+  setLanguage(DisplayLanguage.ZH);
+  expect(write()).toBe("A：b、cD");
 });

@@ -34,8 +34,8 @@ export const extraFieldTexts = defineStrings({
     termNoteDesc: "Anything you want to remember about this word",
     termImageDesc: "A picture of the word",
     example: "Example",
-    sourceUrl: "Source Url",
-    sourceUrlDesc: "Source Url of the term",
+    sourceUrl: "Source URL",
+    sourceUrlDesc: "Source URL of the term",
     contextDesc: "Context of the term",
   },
   vi: {

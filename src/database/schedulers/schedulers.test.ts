@@ -81,11 +81,11 @@ test.each<[number, string, string, string]>([
 test("times are told in the language of the display, also after a short one", () => {
   const date = new Date(NOW.getTime() + 3 * HOUR);
   setLanguage(DisplayLanguage.VI);
-  expect([timeFromNow(date, true), timeFromNow(date)]).toEqual(["3 giờ tới", "3 giờ tới"]);
+  expect([timeFromNow(date, true), timeFromNow(date)]).toEqual(["3 giờ nữa", "3 giờ nữa"]);
   const tomorrow = new Date(NOW.getTime() + 24 * HOUR);
-  expect([timeFromNow(tomorrow), timeFromNow(tomorrow, false, true)]).toEqual(["1 ngày tới", "1 ngày"]);
+  expect([timeFromNow(tomorrow), timeFromNow(tomorrow, false, true)]).toEqual(["1 ngày nữa", "1 ngày"]);
   setLanguage(DisplayLanguage.ZH);
-  expect([timeFromNow(date), timeFromNow(date, true, true)]).toEqual(["3 小时内", "3小时"]);
+  expect([timeFromNow(date), timeFromNow(date, true, true)]).toEqual(["3 小时后", "3小时"]);
 });
 
 const term = (changes: Partial<ReviewedTerm> = {}): ReviewedTerm => ({

@@ -48,9 +48,10 @@ const shortForms = {
 };
 dayjs.locale({ ...dayjs.Ls.en!, name: "en-short", relativeTime: shortForms }, undefined, true);
 
-/** Vietnamese and Chinese have short forms of their own. */
-function addShortLocale(name: string, now: string, [m, h, d, M, y]: readonly string[]): void {
+/** Vietnamese and Chinese have short forms of their own. For "in 3 hours" the library says "within 3 hours". */
+function mendLocale(name: string, future: string, now: string, [m, h, d, M, y]: readonly string[]): void {
   const locale = dayjs.Ls[name]!;
+  Object.assign(locale.relativeTime, { future });
   const units = Object.entries({ m, h, d, M, y }).flatMap(([key, unit]) => [
     [key, `1${unit}`],
     [key + key, `%d${unit}`],
@@ -58,8 +59,8 @@ function addShortLocale(name: string, now: string, [m, h, d, M, y]: readonly str
   const relativeTime = { ...locale.relativeTime, ...Object.fromEntries(units), s: now };
   dayjs.locale({ ...locale, name: `${name}-short`, relativeTime }, undefined, true);
 }
-addShortLocale("vi", "vài giây", [" phút", " giờ", " ngày", " thg", " năm"]);
-addShortLocale("zh-cn", "几秒", ["分钟", "小时", "天", "个月", "年"]);
+mendLocale("vi", "%s nữa", "vài giây", [" phút", " giờ", " ngày", " thg", " năm"]);
+mendLocale("zh-cn", "%s后", "几秒", ["分钟", "小时", "天", "个月", "年"]);
 
 /** "in 3 days" in the display language; "in 3d" in the short form, "3 days" and "3d" without the suffix. */
 export function timeFromNow(date: Date, isShortForm = false, withoutSuffix = false): string {

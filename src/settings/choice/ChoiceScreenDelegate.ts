@@ -13,8 +13,8 @@ export interface SettingChoice<Value> {
   text: string;
   description?: string;
   picture?: PictureSource;
-  /** Finds it too, besides the texts. */
-  otherNames?: string;
+  /** Whether a search for the text finds it. Without this, it looks into the texts. */
+  isNamed?(text: string): boolean;
 }
 
 /** A setting of the learner that is one of several values, and the screen to choose it on. */

@@ -25,8 +25,9 @@ function findChoices<Value>(
 ): readonly SettingChoice<Value>[] {
   const wanted = toSearchText(text);
   if (!wanted) return choices;
-  return choices.filter((choice) =>
-    toSearchText([choice.text, choice.description, choice.otherNames].join("\n")).includes(wanted),
+  return choices.filter(
+    (choice) =>
+      choice.isNamed?.(text) ?? toSearchText(`${choice.text}\n${choice.description ?? ""}`).includes(wanted),
   );
 }
 

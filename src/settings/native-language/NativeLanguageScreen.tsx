@@ -4,18 +4,18 @@ import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import { ServiceRegistry } from "@/core/store/ServiceRegistry";
 import { formatString } from "@/core/strings/formatString";
 import { joinTexts } from "@/core/strings/joinTexts";
-import { nameLanguage, nameLanguageWithin } from "@/core/strings/nameLanguage";
+import { isLanguageNamed, nameLanguage, nameLanguageWithin } from "@/core/strings/nameLanguage";
 import { NativeLanguageSettingDelegate } from "@/state/settings/NativeLanguageSettingDelegate";
 import { defineChoiceScreen } from "../choice/defineChoiceScreen";
 import { settingsStrings } from "../settingsStrings";
 
 /** Everybody finds their own language under its own name; the one in the language of the app is for helpers. */
 const listChoices = () =>
-  languageTable.map(({ code, name, vi, zh, globalName }) => ({
+  languageTable.map(({ code, globalName }) => ({
     value: code,
     text: globalName,
     description: nameLanguage(code) === globalName ? undefined : nameLanguage(code),
-    otherNames: `${name}\n${vi}\n${zh}`,
+    isNamed: (text: string) => isLanguageNamed(code, text),
   }));
 
 export const NativeLanguageScreenContainer = defineChoiceScreen({

@@ -186,7 +186,7 @@ const SyncButton = observer(function SyncButton({ stores, observableScreen, onPr
   const { syncState } = observableScreen;
   const isOffline = stores.networkStore.isConnected === false;
   const isDone = syncState === "SYNC_COMPLETE";
-  const texts = { SYNC: strings.syncNow, SYNCING: `${strings.Syncing}...`, SYNC_COMPLETE: strings.synced };
+  const texts = { SYNC: strings.syncNow, SYNCING: `${strings.Syncing}…`, SYNC_COMPLETE: strings.synced };
   return (
     <>
       {stores.syncStore.hasFailed && !isOffline && syncState === "SYNC" ? (

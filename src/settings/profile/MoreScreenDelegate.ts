@@ -12,6 +12,7 @@ import { ErrorCode } from "@/core/enums/ErrorCode";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
 import { getLanguage } from "@/core/strings/currentLanguage";
+import { joinSentences } from "@/core/strings/joinSentences";
 import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
 import { CodedError } from "@/core/utils/CodedError";
@@ -109,7 +110,7 @@ export class MoreScreenDelegate {
       // What the message advises is what stands out.
       ...(isGuest
         ? {
-            message: `${strings.logOutMessage1} ${warning ?? ""}`.trim(),
+            message: joinSentences(strings.logOutMessage1, warning),
             refusal: strings.Create_account,
             refusalID: "CREATE_ACCOUNT_BTN",
             onRefuse: () => navigatorDelegate.push(ScreenName.SET_UP_ACCOUNT_SCREEN),

@@ -8,9 +8,7 @@ import { Picture } from "@/core/theme/Picture";
 import type { PictureSource } from "@/core/theme/PictureSource";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Button } from "@/ui-framework/controls/Button";
-import { DefaultButton } from "@/ui-framework/controls/DefaultButton";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { fullRoundedButtonStyles } from "@/ui-framework/controls/FullRoundedButtonStyles";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { Sign } from "@/ui-framework/controls/Sign";
 import { StarRow } from "@/ui-framework/controls/StarRow";
@@ -18,7 +16,8 @@ import { TextField } from "@/ui-framework/controls/TextField";
 import { TouchRest } from "@/ui-framework/controls/TouchRest";
 import { FormPage } from "@/ui-framework/forms/FormPage";
 import { paint } from "@/ui-framework/styles/paint";
-import { usePalette, useTheme } from "@/ui-framework/styles/ThemeContext";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
+import { topBarStrings } from "@/ui-framework/top-bar/topBarStrings";
 import { ObservableRatingScreen, RatingScreenDelegate, RatingStep } from "./RatingScreenDelegate";
 import { ratingStrings } from "./ratingStrings";
 
@@ -46,7 +45,6 @@ export const RatingScreenContainer = defineScreen({
     return true;
   },
   view: ({ observableScreen, screenDelegate }) => {
-    const theme = useTheme();
     const { note, secondaryText } = usePalette();
     const { state, ratePoint, canNext, pointDesc, text, isSending } = observableScreen;
     const { bringsCoins, close, leave, next, rate, openRatingStore, onChangeText, sendForm } = screenDelegate;
@@ -82,17 +80,15 @@ export const RatingScreenContainer = defineScreen({
                 <Sign key={star} name="star-outline" size={32} color={paint.marker} />
               ))}
             </View>
-            <DefaultButton
+            <Button
+              {...button}
               testID="REVIEW_BTN"
-              styles={fullRoundedButtonStyles.getSolidBackgroundStyles(
-                ButtonSize.X_LARGE,
-                paint.accent,
-                paint.white,
-                theme,
-                observableScreen.screenLayout,
-              )}
               text={bringsCoins ? strings.giveReviewGetCoin : ratingStrings.writeReview}
-              icon={bringsCoins ? <Picture source={Images.COIN} width={22} /> : undefined}
+              icon={
+                bringsCoins ? (
+                  <Picture source={Images.COIN} width={22} label={topBarStrings.coins} />
+                ) : undefined
+              }
               iconPosition="right"
               onPress={openRatingStore}
             />

@@ -1,4 +1,5 @@
 import { config } from "@/core/config/config";
+import { joinTexts } from "@/core/strings/joinTexts";
 import { strings } from "@/core/strings/strings";
 import { readLessonTime } from "@/state/reminders/clockTime";
 import type { LearnerSettings } from "@/state/user/ObservableUser";
@@ -26,5 +27,5 @@ export function describeReminders(settings: ReminderSettings): string {
     .filter(({ isOn }) => isOn)
     .sort((one, other) => one.hours - other.hours || one.minutes - other.minutes)
     .map(getReadableTime);
-  return [...new Set(times)].join(", ") || strings.off;
+  return joinTexts([...new Set(times)]) || strings.off;
 }

@@ -2,9 +2,8 @@ import { observableRef, runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { languageTable } from "@/core/config/languageTable";
 import { strings } from "@/core/strings/strings";
-import { speech } from "@/platform/speech";
 import type { Voice } from "@/platform/speech/types";
-import { ONLINE_VOICE, VoiceDelegate } from "@/state/settings/VoiceDelegate";
+import { loadVoices, ONLINE_VOICE, VoiceDelegate } from "@/state/settings/VoiceDelegate";
 import { SpeakDelegate } from "@/state/speech/SpeakDelegate";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { showSnackBar } from "@/ui-framework/messages/messages";
@@ -29,7 +28,7 @@ export class SelectVoiceScreenDelegate {
   }
 
   loadVoiceList = async (): Promise<void> => {
-    const voices = await speech.getVoices(this.languageCode);
+    const voices = await loadVoices(this.languageCode);
     runInAction(() => {
       this.screen.observableScreen.listVoices = voices;
     });

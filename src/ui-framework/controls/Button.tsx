@@ -1,5 +1,5 @@
 import Feather from "@expo/vector-icons/Feather";
-import { createContext, useContext } from "react";
+import { createContext, type ReactElement, useContext } from "react";
 import { type StyleProp, useWindowDimensions, View, type ViewStyle } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { corners } from "@/core/theme/measures";
@@ -14,7 +14,8 @@ interface Props extends Omit<DefaultButtonProps, "styles" | "icon"> {
   /** "solid" is for the one main action of a screen, "danger" for what can't be undone, "done" for what has worked. */
   kind?: "solid" | "tinted" | "outline" | "text" | "quiet" | "danger" | "dangerText" | "done";
   size?: ButtonSize;
-  icon?: IconPicture["icon"];
+  /** By its name, or a drawing of one's own. */
+  icon?: IconPicture["icon"] | ReactElement;
   /** Of the box around it: margins, or its share of a row. */
   style?: StyleProp<ViewStyle>;
 }
@@ -55,7 +56,7 @@ export function Button({ kind = "solid", size = ButtonSize.NORMAL, icon, style, 
       <DefaultButton
         {...rest}
         styles={styles}
-        icon={icon ? <Feather name={icon} size={ICONS[size]} color={color} /> : undefined}
+        icon={typeof icon === "string" ? <Feather name={icon} size={ICONS[size]} color={color} /> : icon}
       />
     </View>
   );

@@ -5,7 +5,7 @@ import { type ByBreakpoints, ResponsiveStyleSheet, type Scale } from "../styles/
 import { getButtonMetric } from "./getButtonMetric";
 import { type ButtonEntry, textButtonStyles } from "./TextButtonStyles";
 
-export interface RoundedCornerButtonOptions {
+interface RoundedCornerButtonOptions {
   kind: "solid" | "outline";
   size: ButtonSize;
   borderRadius: number;

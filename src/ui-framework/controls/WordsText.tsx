@@ -8,6 +8,8 @@ import { DefaultText } from "./DefaultText";
 interface Props {
   testID?: string;
   text: string;
+  /** In which its words are found. */
+  language?: string;
   /** Where the text is not simply cut into its words. */
   cuts?: readonly (CutWord & { testID?: string })[];
   kind: TextStyleName;
@@ -19,8 +21,8 @@ interface Props {
 
 /** A text of which every word can be chosen: by a touch, by keys, or by a screen reader. */
 export const WordsText = observer(function WordsText(props: Props) {
-  const { testID, text, kind, style, getWordStyle, onWord } = props;
-  const cuts: NonNullable<Props["cuts"]> = props.cuts ?? cutWords(text);
+  const { testID, text, language, kind, style, getWordStyle, onWord } = props;
+  const cuts: NonNullable<Props["cuts"]> = props.cuts ?? cutWords(text, language);
   const words = cuts.map((cut) => ({
     cut,
     word: cut.word,

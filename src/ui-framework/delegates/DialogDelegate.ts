@@ -175,7 +175,7 @@ export class DialogDelegate {
     this.open(ScreenName.LIGHT_BOX_NOTIFY_SCREEN, dialog);
   }
 
-  /** Like `show`, with buttons that may name their kind in place of their styles. */
+  /** Like `show`, for a question with answers of its own. */
   showCustomDialog(dialog: DialogRecord): void {
     this.show({ testID: "CUSTOM_DIALOG", ...dialog });
   }

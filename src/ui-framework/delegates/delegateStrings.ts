@@ -21,7 +21,7 @@ export const delegateStrings = defineStrings({
     wordMissing: "Type a word first.",
     meaningMissing: "Add a meaning first.",
     noDictionary: "This dictionary doesn't have that language. Choose another one.",
-    cannotOpenLink: "Cannot open link. Please check internet connection",
+    cannotOpenLink: "Cannot open the link. Please check your internet connection.",
     noVoice: "This device has no voice for this language, and the online voice can't be reached.",
     cannotPlay: "The sound couldn't be played.",
     noPicture: "That file isn't a picture that Tovi can open. Choose another one.",

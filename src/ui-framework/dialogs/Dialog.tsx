@@ -2,6 +2,7 @@ import Feather from "@expo/vector-icons/Feather";
 import { observer } from "mobx-react-lite";
 import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
 import { ScreenName } from "@/core/enums/ScreenName";
+import { getSpace } from "@/core/strings/getSpace";
 import { strings } from "@/core/strings/strings";
 import { Picture } from "@/core/theme/Picture";
 import { defineLightBox } from "../containers/defineScreen";
@@ -119,7 +120,9 @@ export function Dialog({
           <DefaultText testID="DIALOG_MESSAGE" style={[sheet.message, { color: secondaryText }]}>
             {message}
             {dialog.messageBold ? (
-              <DefaultText style={styles.bold}>{`${message ? " " : ""}${dialog.messageBold}`}</DefaultText>
+              <DefaultText style={styles.bold}>
+                {(message ? getSpace() : "") + dialog.messageBold}
+              </DefaultText>
             ) : null}
           </DefaultText>
         ) : null}

@@ -1,7 +1,7 @@
 import { config } from "@/core/config/config";
 import { Theme } from "@/core/enums/Theme";
 
-const { light, dark, ...both } = config.styles;
+const { light, dark, nightCard: card, ...both } = config.styles;
 
 /** The colours of a theme by what they are for. */
 export interface Palette {
@@ -26,6 +26,8 @@ export interface Palette {
   success: string;
   /** Under figures that went well. */
   successTint: string;
+  /** Half right: large text. */
+  almost: string;
   error: string;
 }
 
@@ -46,6 +48,7 @@ const palettes: Record<"light" | "dark", Palette> = {
     textOnTint: both.azure,
     success: both.successGreen,
     successTint: light.successBackgroundColor,
+    almost: both.warningExtreme,
     error: light.errorTextColor,
   },
   dark: {
@@ -64,8 +67,29 @@ const palettes: Record<"light" | "dark", Palette> = {
     textOnTint: dark.threeTextColor,
     success: both.successLime,
     successTint: dark.successBackgroundColor,
+    almost: both.warningSmooth,
     error: dark.errorTextColor,
   },
 };
 
 export const getPalette = (theme: Theme): Palette => palettes[theme === Theme.LIGHT ? "light" : "dark"];
+
+/** Of the dark theme's cards on a stage: they are lighter than its night, as the white ones are. */
+const nightCard: Palette = {
+  ...palettes.dark,
+  page: both.bgPrimaryColor,
+  sheet: card.backgroundColor,
+  surface: card.backgroundColor,
+  quiet: dark.threeBg,
+  text: card.highEmphasis,
+  secondaryText: card.lowEmphasis,
+  note: card.lowEmphasis,
+  hairline: both.bgPrimaryColor,
+  outline: card.borderColor,
+  accentText: card.lowEmphasis,
+  success: card.successTextColor,
+  error: card.errorTextColor,
+};
+
+/** The colours of what lies as a card on a stage. */
+export const getCardPalette = (theme: Theme): Palette => (theme === Theme.LIGHT ? palettes.light : nightCard);

@@ -22,14 +22,20 @@ export interface BarButtonProps {
 export function BarButton(props: BarButtonProps) {
   const { testID, icon, text, label, isQuiet, disabled, style, onPress } = props;
   const { secondaryText, accentText } = usePalette();
-  const color = props.color ?? (text && !isQuiet ? accentText : secondaryText);
+  const isResting = isQuiet || disabled;
+  const color = props.color ?? (text && !isResting ? accentText : secondaryText);
   return (
     <Touchable
       testID={testID}
       aria-label={label ?? text}
       aria-disabled={disabled}
       disabled={disabled}
-      style={[styles.button, text ? styles.worded : undefined, disabled ? styles.disabled : undefined, style]}
+      style={[
+        styles.button,
+        text ? styles.worded : undefined,
+        disabled && !text ? styles.disabled : undefined,
+        style,
+      ]}
       onPress={() => onPress()}
     >
       {icon ? <Icon name={icon} size={24} color={color} /> : null}

@@ -31,7 +31,6 @@ const MARGIN = 16;
 export const ChatBoxScreenContainer = defineScreen({
   name: ScreenName.CHAT_BOX_SCREEN,
   theme: Theme.LIGHT,
-  kind: "sheet",
   topBarID: "THEME_TOP_BAR",
   model: () => new ObservableChatBoxScreen(),
   delegate: (screen) => new ChatBoxScreenDelegate(screen),
@@ -164,7 +163,7 @@ const styles = StyleSheet.create({
     borderRadius: corners.lessonCard,
     paddingHorizontal: 16,
     paddingVertical: 10,
-    backgroundColor: light.quiet,
+    backgroundColor: light.surface,
   },
   answer: { alignSelf: "flex-end", marginLeft: 48, backgroundColor: light.tint },
   // In line with the question, beside its picture.
