@@ -42,7 +42,7 @@ test.describe("on a new device", () => {
     await page.route(download, (route) => slowServer.promise.then(() => route.continue()));
     await asked;
     await bank.open();
-    await expect(bank.notice).toContainText("Syncing");
+    await expect(bank.books).toContainText("Syncing");
     await expect(bank.books).toContainText("Your words are on their way");
     slowServer.resolve();
     await expect(bank.books).toContainText("In the kitchen");

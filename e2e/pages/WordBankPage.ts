@@ -3,7 +3,6 @@ import { AppPage } from "./AppPage";
 export class WordBankPage extends AppPage {
   readonly books = this.page.getByTestId("CATEGORY_LIST");
   readonly words = this.page.getByTestId("VOCABULARY_LIST");
-  readonly notice = this.page.getByTestId("REFRESH_BTN");
   readonly message = this.page.getByRole("status");
 
   async open() {

@@ -25,7 +25,7 @@ export const dictionaryStrings = defineStrings({
     example: "Example",
     collocation: "Collocation",
     thesaurus: "Thesaurus",
-    slangs: "Slangs",
+    slangs: "Slang",
     americanEnglish: "American English",
     ukEnglish: "UK English",
     businessEnglish: "Business English",

@@ -22,7 +22,7 @@ export class AddOrEditMessageDelegate {
 
   constructor(
     private readonly screen: OpenScreen<object, ObservableChatAIState>,
-    private readonly tools: AiTools,
+    readonly tools: AiTools,
   ) {
     this.model = screen.observableScreen;
   }
@@ -93,8 +93,6 @@ export class AddOrEditMessageDelegate {
     const { edits } = this.wordState;
     edits.set(_id, { ...edits.get(_id), ...change });
   });
-
-  readonly selectCategory = (): void => this.tools.saveWordDelegate.activeBookDelegate.openSelectActiveBook();
 
   readonly checkAdded = (message: ChatMessage): boolean => {
     const { text, definition } = this.wordState.getWord(message);

@@ -16,8 +16,8 @@ interface Props {
   /** Of the conversation; empty for a new one. */
   title: string;
   isOffline: boolean;
-  /** There is no room for the logo. */
-  isNarrow: boolean;
+  /** Of the screen. */
+  width: number;
   curQuery?: number;
   maxQuery?: number;
   onBackPress(): void;
@@ -60,32 +60,37 @@ export function ChatAIHeader(props: Props) {
   );
 }
 
-function Assistant({ isOffline, isNarrow, curQuery = 0, maxQuery }: Props) {
+function Assistant({ isOffline, width, curQuery = 0, maxQuery }: Props) {
   const { text, note } = usePalette();
+  const hasRoom = width >= 440;
+  const questionsLeft =
+    maxQuery === undefined ? null : (
+      <View testID="CHAT_QUERY_COUNT" style={styles.pill}>
+        <DefaultText kind="small" style={{ color: text }}>
+          {formatString(aiStrings.freeQuestions, curQuery, maxQuery)}
+        </DefaultText>
+      </View>
+    );
   return (
     <View style={styles.assistant}>
-      {isNarrow ? null : (
+      {width < 380 ? null : (
         <View style={styles.logo}>
           <Feather name="message-circle" size={18} color={paint.ink} />
         </View>
       )}
-      <View style={styles.facts}>
-        <View>
-          <DefaultText kind="listTitle" role="heading" style={{ color: text }}>
-            {aiStrings.chatName}
-          </DefaultText>
+      <View style={styles.name}>
+        <DefaultText kind="listTitle" role="heading" style={{ color: text }}>
+          {aiStrings.chatName}
+        </DefaultText>
+        {questionsLeft && !hasRoom && !isOffline ? (
+          questionsLeft
+        ) : (
           <DefaultText kind="small" style={{ color: note }}>
             {isOffline ? aiStrings.offline : aiStrings.activeNow}
           </DefaultText>
-        </View>
-        {maxQuery === undefined ? null : (
-          <View testID="CHAT_QUERY_COUNT" style={styles.pill}>
-            <DefaultText kind="small" style={{ color: text }}>
-              {formatString(aiStrings.freeQuestions, curQuery, maxQuery)}
-            </DefaultText>
-          </View>
         )}
       </View>
+      {hasRoom ? questionsLeft : null}
     </View>
   );
 }
@@ -107,15 +112,9 @@ const styles = StyleSheet.create({
     justifyContent: "center",
     backgroundColor: paint.assistant,
   },
-  facts: {
-    flexShrink: 1,
-    flexDirection: "row",
-    flexWrap: "wrap",
-    alignItems: "center",
-    columnGap: 8,
-    rowGap: 2,
-  },
+  name: { flexShrink: 1 },
   pill: {
+    alignSelf: "center",
     borderRadius: corners.full,
     paddingHorizontal: 8,
     paddingVertical: 2,

@@ -67,7 +67,7 @@ export const ChatAIScreenContainer = defineScreen({
         <ChatAIHeader
           title={title}
           isOffline={isOffline}
-          isNarrow={observableScreen.screenLayout.width < 380}
+          width={observableScreen.screenLayout.width}
           curQuery={curQuery}
           maxQuery={maxQuery}
           onBackPress={screenDelegate.back}

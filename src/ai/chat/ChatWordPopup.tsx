@@ -96,7 +96,7 @@ export const ChatWordPopup = observer(function ChatWordPopup(props: MessageProps
         <TranslateWordbookBar
           selectedCategory={activeBook.selectedCategory}
           color={palette.secondaryText}
-          onPress={messageDelegate.selectCategory}
+          onPress={messageDelegate.tools.saveWordDelegate.activeBookDelegate.openSelectActiveBook}
         />
         <AddDefinition
           testID="ADD_MESSAGE_BTN"

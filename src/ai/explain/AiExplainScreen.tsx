@@ -46,14 +46,13 @@ export const AiExplainScreenContainer = defineScreen({
     return new ObservableTitleTopBar({ title: () => strings.AI_Explain, left: back, right: dictionaries });
   },
   view: ({ observableScreen, screenDelegate }) => {
-    const { originText, txtPhonetic, activeBook } = observableScreen;
+    const { originText, txtPhonetic } = observableScreen;
     const parts = { observableScreen, screenDelegate };
     return (
       <AiPage
         testID="AI_EXPLAIN_SCREEN"
         observableScreen={observableScreen}
-        selectedCategory={activeBook.selectedCategory}
-        selectCategory={screenDelegate.selectCategory}
+        activeBookDelegate={screenDelegate.tools.saveWordDelegate.activeBookDelegate}
       >
         <WordAi
           text={originText}

@@ -1,15 +1,15 @@
 import { action, runInAction } from "mobx";
-import { toFailure } from "@/core/actions/toFailure";
 import { languageTable } from "@/core/config/languageTable";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import { formatString } from "@/core/strings/formatString";
+import { nameLanguage } from "@/core/strings/nameLanguage";
 import { strings } from "@/core/strings/strings";
 import { getLookupLanguages } from "@/dictionary/getLookupLanguages";
 import { getPhoneticSimpleAction } from "@/dictionary/phonetics/getPhoneticSimpleAction";
 import { getExplainAndExamInText } from "@/state/ai/getExplainAndExamInText";
 import { removeRepetition } from "@/state/ai/removeRepetition";
-import { saveUserSettings } from "@/state/settings/saveUserSettings";
+import { saveChoice } from "@/state/settings/saveChoice";
 import type { PartSpeaker } from "@/state/speech/PartSpeaker";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { aiStrings } from "../aiStrings";
@@ -129,8 +129,6 @@ export class AiExplainScreenDelegate {
   readonly checkAdded = (definition: string): boolean =>
     this.tools.saveWordDelegate.checkAdded(this.model.originText, definition);
 
-  readonly selectCategory = (): void => this.tools.saveWordDelegate.activeBookDelegate.openSelectActiveBook();
-
   readonly addWord = (definition: string): Promise<boolean> => {
     const { originText: text, context, txtPhonetic: pronunciation, aiExplainState } = this.model;
     const word = { text, definition, example: aiExplainState.exam, context, pronunciation };
@@ -153,10 +151,7 @@ export class AiExplainScreenDelegate {
   }
 
   readonly changeShowEnglishMeaning = (): void => {
-    const { eventBus, dialogDelegate } = this.screen;
-    saveUserSettings(eventBus, { [UserExtraDataName.SHOW_ENGLISH_MEANING]: !this.showEnglishMeaning }).catch(
-      (caught) => dialogDelegate.showSaveFailedDialog(toFailure(caught)),
-    );
+    void saveChoice(this.screen, { [UserExtraDataName.SHOW_ENGLISH_MEANING]: !this.showEnglishMeaning });
   };
 
   getFrom(): string {
@@ -179,9 +174,9 @@ export class AiExplainScreenDelegate {
       title: formatString(strings.Select_language, isSource ? aiStrings.source : aiStrings.target),
       selectedIds: [current],
       items: new Map(
-        languageTable.map(({ code, globalName }) => [
+        languageTable.map(({ code }) => [
           code,
-          { testID: "langTestID", text: globalName, onPress: choose(code) },
+          { testID: "langTestID", text: nameLanguage(code), onPress: choose(code) },
         ]),
       ),
     });

@@ -1,13 +1,13 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { formatString } from "@/core/strings/formatString";
+import { nameLanguage } from "@/core/strings/nameLanguage";
 import { strings } from "@/core/strings/strings";
 import { Button } from "@/ui-framework/controls/Button";
 import { RowCard } from "@/ui-framework/controls/RowCard";
 import { SwitchRow } from "@/ui-framework/controls/SwitchRow";
 import { aiStrings } from "../aiStrings";
 import type { ExplainBlockProps } from "./AiExplainScreenDelegate";
-import { getLanguageName } from "./getLanguageName";
 
 /** Between which languages the explanation is translated, and whether it is shown beside its translation. */
 export const TranslationOptions = observer(function TranslationOptions({
@@ -36,7 +36,7 @@ export const TranslationOptions = observer(function TranslationOptions({
             testID={testID}
             kind="quiet"
             icon="chevron-down"
-            text={formatString(text, getLanguageName(code, "globalName"))}
+            text={formatString(text, nameLanguage(code))}
             onPress={() => screenDelegate.selectLang(isSource)}
           />
         ))}

@@ -1,5 +1,5 @@
 import { languageTable } from "@/core/config/languageTable";
 
-/** In English, which the AI understands best, or as its speakers write it. */
-export const getLanguageName = (languageCode: string, form: "name" | "globalName" = "name"): string =>
-  languageTable.find(({ code }) => code === languageCode)?.[form] ?? languageCode;
+/** In English, which the AI understands best. */
+export const getLanguageName = (languageCode: string): string =>
+  languageTable.find(({ code }) => code === languageCode)?.name ?? languageCode;

@@ -29,13 +29,12 @@ export const AiIdiomScreenContainer = defineScreen({
   model: ({ passedProps: { text, from = "", to = "" } }) => new ObservableAiIdiomScreen(text, from, to),
   delegate: (screen) => new AiIdiomScreenDelegate(screen),
   view: ({ observableScreen, screenDelegate }) => {
-    const { originText, aiIdiomState, activeBook } = observableScreen;
+    const { originText, aiIdiomState } = observableScreen;
     return (
       <AiPage
         testID="AI_IDIOM_SCREEN"
         observableScreen={observableScreen}
-        selectedCategory={activeBook.selectedCategory}
-        selectCategory={screenDelegate.selectCategory}
+        activeBookDelegate={screenDelegate.tools.saveWordDelegate.activeBookDelegate}
       >
         <SourceTextView
           explain={originText}

@@ -130,8 +130,6 @@ export class AiIdiomScreenDelegate {
   readonly checkAdded = (definition: string): boolean =>
     this.tools.saveWordDelegate.checkAdded(this.model.originText, definition);
 
-  readonly selectCategory = (): void => this.tools.saveWordDelegate.activeBookDelegate.openSelectActiveBook();
-
   readonly addWord = (definition: string): Promise<boolean> =>
     this.tools.saveWordDelegate.addWord({ text: this.model.originText, definition }, "ai_idiom");
 }

@@ -3,6 +3,7 @@ import { StyleSheet } from "react-native";
 import { strings } from "@/core/strings/strings";
 import { cutWords } from "@/core/text/cutWords";
 import { typography } from "@/core/theme/typography";
+import { getLearnedLanguage } from "@/state/set/getLearnedLanguage";
 import { Card } from "@/ui-framework/controls/Card";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { WordsText } from "@/ui-framework/controls/WordsText";
@@ -64,7 +65,7 @@ const HighLightText = observer(function HighLightText({ text, phrases }: HighLig
     end += piece.text.length;
     return piece.isPhrase
       ? [{ word: piece.text, index: start, testID: "AI_PHRASE" }]
-      : cutWords(piece.text).map(({ word, index }) => ({ word, index: start + index }));
+      : cutWords(piece.text, getLearnedLanguage()).map(({ word, index }) => ({ word, index: start + index }));
   });
   return (
     <WordsText

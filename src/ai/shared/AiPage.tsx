@@ -1,6 +1,8 @@
+import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { getPageMargin } from "@/core/theme/measures";
+import type { ActiveBookDelegate } from "@/dictionary/translate/ActiveBookDelegate";
 import { TranslateWordbookBar } from "@/dictionary/views/TranslateWordbookBar";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { PageScrollView } from "@/ui-framework/lists/pageScrolling";
@@ -10,13 +12,13 @@ import { usePalette } from "@/ui-framework/styles/ThemeContext";
 interface Props {
   testID: string;
   observableScreen: ObservableScreen;
-  selectedCategory: string;
-  selectCategory(): void;
+  activeBookDelegate: ActiveBookDelegate;
   children: ReactNode;
 }
 
 /** Blocks of text over the word book that takes what is saved of them. */
-export function AiPage({ testID, observableScreen, selectedCategory, selectCategory, children }: Props) {
+export const AiPage = observer(function AiPage(props: Props) {
+  const { testID, observableScreen, activeBookDelegate, children } = props;
   const { page, surface, hairline, secondaryText } = usePalette();
   const paddingHorizontal = getPageMargin(observableScreen.screenLayout.width);
   return (
@@ -28,14 +30,14 @@ export function AiPage({ testID, observableScreen, selectedCategory, selectCateg
         style={[styles.footer, { paddingHorizontal, backgroundColor: surface, borderTopColor: hairline }]}
       >
         <TranslateWordbookBar
-          selectedCategory={selectedCategory}
+          selectedCategory={activeBookDelegate.state.selectedCategory}
           color={secondaryText}
-          onPress={selectCategory}
+          onPress={activeBookDelegate.openSelectActiveBook}
         />
       </View>
     </Screen>
   );
-}
+});
 
 const styles = StyleSheet.create({
   content: { gap: 4, paddingVertical: 16 },

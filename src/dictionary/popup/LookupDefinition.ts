@@ -1,4 +1,5 @@
 import { compareText } from "@/core/text/compareText";
+import { joinSenses } from "@/core/text/joinSenses";
 import type { DictionaryDocument, DictionaryDocumentEntry } from "../documents/DictionaryDocument";
 import type { ObservableTranslateFull } from "../translate/ObservableTranslateFull";
 
@@ -58,9 +59,9 @@ export function listNativeDefinitions(translates: ObservableTranslateFull): Look
       signs,
       isNative: true,
     };
-    if (known) known.definition = [known.definition, ...texts].join(", ");
+    if (known) known.definition = joinSenses([known.definition, ...texts]);
     else
-      for (const definition of note && texts.length > 0 ? [texts.join(", ")] : texts)
+      for (const definition of note && texts.length > 0 ? [joinSenses(texts)] : texts)
         meanings.push({ ...meaning, definition });
   }
   return meanings;

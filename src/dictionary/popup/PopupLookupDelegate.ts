@@ -17,6 +17,7 @@ import { getLookupLanguages } from "../getLookupLanguages";
 import { findPhrase } from "../sentence/findPhrase";
 import { loadWordMap } from "../sentence/loadWordMap";
 import { locateWord } from "../sentence/locateWord";
+import type { DictionaryActions } from "../sheet/DictionaryTabProps";
 import { createSpeakText, type SpeakText } from "../sound/createSpeakText";
 import { toLoggedText } from "../toLoggedText";
 import type { DefinitionToSave } from "../translate/DefinitionToSave";
@@ -53,7 +54,7 @@ const PATIENCE = 500;
 const GLANCE = 1000;
 
 /** Looks up what the learner taps in a text, on a card over it. */
-export class PopupLookupDelegate {
+export class PopupLookupDelegate implements DictionaryActions {
   readonly speakText: SpeakText;
   private readonly model: ObservablePopupLookupScreen;
   private readonly translateModel: ObservableTranslateScreen;
@@ -419,9 +420,6 @@ export class PopupLookupDelegate {
   };
 
   readonly stopSound = (): void => this.speakDelegate.stop();
-
-  readonly fetchImagesOnTheInternet = (text: string, selectsFirst?: boolean): void =>
-    this.translateScreenDelegate.fetchImagesOnTheInternet(text, selectsFirst);
 
   get definitionDelegate() {
     return this.translateScreenDelegate.definitionDelegate;

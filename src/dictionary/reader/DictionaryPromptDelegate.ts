@@ -76,11 +76,10 @@ export class DictionaryPromptDelegate {
 
   /** Tells how the download of a dictionary fares that has just begun, also when the screen has closed since. */
   readonly follow = (id: string, ended: Promise<void>): void => {
-    if (this.isOnline) this.showNotice(offlineStrings.downloading, offlineStrings.atHere);
+    if (this.isOnline) this.showNotice(offlineStrings.downloading);
     void ended.then(() => {
       const { status } = this.downloads.getDownloadInfoById(id)?.download ?? {};
-      if (status === DownloadStatusType.Downloaded)
-        this.showNotice(offlineStrings.downloaded, offlineStrings.atHere);
+      if (status === DownloadStatusType.Downloaded) this.showNotice(offlineStrings.downloaded);
       if (status !== DownloadStatusType.Error && status !== DownloadStatusType.Downloading) return;
       this.showNotice(this.isOnline ? offlineStrings.downloadFailed : offlineStrings.downloadWaits);
       this.awaitResumed(id);
@@ -121,8 +120,7 @@ export class DictionaryPromptDelegate {
     this.waiting.add(id);
     this.screen.eventBus.subscribe(
       on(ActionType.DOWNLOAD__GENERAL_DOWNLOAD_SUCCEEDED, ({ downloadData }) => {
-        if (downloadData._id === id && this.waiting.delete(id))
-          this.showNotice(offlineStrings.downloaded, offlineStrings.atHere);
+        if (downloadData._id === id && this.waiting.delete(id)) this.showNotice(offlineStrings.downloaded);
       }),
     );
   }

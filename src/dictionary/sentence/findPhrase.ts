@@ -7,6 +7,9 @@ const ADVERB =
 const PARTICLE = new RegExp(
   `${ADVERB.source}|^(about|across|after|against|at|by|for|into|onto|past|to|towards|under|with|without)$`,
 );
+/** The tagger takes some of them for a noun or an adjective. */
+const PREPOSITION =
+  /^(after|around|before|behind|beside|between|during|inside|near|opposite|outside|over|through|under)$/;
 /** These look like a verb with its particle. */
 const NOUN_PHRASE = /^(day off|time off|hands up|thumbs up|heads up|game over|bottoms up|thanks to)$/;
 /**
@@ -14,7 +17,7 @@ const NOUN_PHRASE = /^(day off|time off|hands up|thumbs up|heads up|game over|bo
  * words say: "came in a car", "ran across the field".
  */
 const TAKES_NOUN: Readonly<Record<string, RegExp>> = {
-  in: /^(believe|bring|fill|get|hand|let|major|participate|result|succeed|take|throw|trade|turn|type)$/,
+  in: /^(believe|bring|copy|fill|fold|get|hand|let|major|participate|result|succeed|take|throw|trade|turn|type)$/,
   on: /^(?!(be|carry|catch|come|drag|go|hang|have|hold|keep|linger|log|move|press|stay|wait)$)/,
   off: /^(?!(be|back|cool|dash|doze|drift|drive|ease|go|head|lift|log|nod|run|rush|slack|start|stop|walk|wander|wear)$)/,
   over: /^(?!(be|blow|boil|come|fall|lean|move|pop|pull|roll|sleep|start|stay|stop)$)/,
@@ -43,12 +46,13 @@ const UNCOUNTED =
   /^(money|time|help|water|milk|sugar|salt|pepper|food|bread|rice|oil|wine|coffee|tea|cheese|butter|luck|patience|work|rain|snow|english|french|practice|sleep|rest|fun|trouble|attention|information|advice|energy|space|room|light|air|love|hope|longer|while)$/;
 const POSSESSIVE = /^(my|your|his|her|its|our|their|'s)$/;
 const REFLEXIVE = /^(myself|yourself|himself|herself|itself|ourselves|yourselves|themselves|oneself)$/;
+const ARTICLE = /^(a|an|the)$/;
 const DETERMINER =
   /^(a|an|the|my|your|his|her|its|our|their|this|that|these|those|some|any|no|every|each|all|both|another|what|whose|which)$/;
 const PRONOUN =
   /^(i|he|she|we|they|me|you|him|her|it|us|them|this|that|these|those|one|some|something|someone|somebody|everything|everyone|everybody|anything|anyone|nothing)$/;
 const TIME =
-  /^(time|day|night|week|weekend|month|year|morning|afternoon|evening|summer|winter|minute|hour|second|moment|monday|tuesday|wednesday|thursday|friday|saturday|sunday)$/;
+  /^(time|day|night|week|weekend|month|quarter|year|morning|afternoon|evening|summer|winter|minute|hour|second|moment|monday|tuesday|wednesday|thursday|friday|saturday|sunday)$/;
 const CLOTHES = /^(shoe|boot|sandal|slipper|coat|jacket|sweater|dress|skirt|shirt|robe|glove|sock|ring)$/;
 const MAX_OBJECT = 4;
 
@@ -65,13 +69,11 @@ const isWhen = (words: readonly SentenceWord[], at: number) =>
 
 function startsNoun(words: readonly SentenceWord[], at: number): boolean {
   const word = words[at];
-  if (!word || words[at - 1]?.endsClause || word.text === "near" || isWhen(words, at)) return false;
-  return (
-    DETERMINER.test(word.text) ||
-    PRONOUN.test(word.text) ||
-    isNoun(word) ||
-    (has(word, "Adjective", "Value") && !/ing$/.test(word.text))
-  );
+  if (!word || words[at - 1]?.endsClause || PREPOSITION.test(word.text) || isWhen(words, at)) return false;
+  if (DETERMINER.test(word.text) || PRONOUN.test(word.text) || isNoun(word) || has(word, "Value"))
+    return true;
+  // "Set off early to be there on time"
+  return has(word, "Adjective") && !/ing$/.test(word.text) && startsNoun(words, at + 1);
 }
 
 /** How many words from this place on are an object; none when there isn't one. */
@@ -84,9 +86,16 @@ function measureObject(words: readonly SentenceWord[], at: number): number {
     const word = words[at + length - 1];
     const next = words[at + length];
     if (!word || !next || word.endsClause) return 0;
-    // The tagger takes "the word" for what somebody shouts, and "the heat down" for a verb.
-    const isMisread = DETERMINER.test(first.text) && has(word, "Expression", "PhrasalVerb");
-    if ((isNoun(word) || isMisread) && !isNoun(next) && next.text !== "'s") return length;
+    // "Bring a pot of water to the boil"
+    if (next.text === "of") {
+      const rest = measureObject(words, at + length + 1);
+      return rest && length + 1 + rest;
+    }
+    // The tagger takes "the word" for what somebody shouts, and "the heat down" and "the meeting" for verbs.
+    const isMisread = DETERMINER.test(first.text) && has(word, "Expression", "PhrasalVerb", "Gerund");
+    // "Back" is a noun as well.
+    const isGoingOn = (isNoun(next) && !ADVERB.test(next.text)) || next.text === "'s";
+    if ((isNoun(word) || isMisread) && !isGoingOn) return length;
   }
   return 0;
 }
@@ -136,10 +145,23 @@ const CONDITIONS: Readonly<Record<string, (around: Around) => boolean>> = {
   "down the road": () => false,
   // "She walked down the street"
   "down the street": ({ before }) => !has(before, "Verb") || isForm(before, /^(be|live)$/),
+  // "They face up to ten years in prison"
+  "face up to": ({ next }) => !has(next, "Value"),
+  // "Are you done with it?"
+  "do with": ({ words, first }) =>
+    words[first]?.text !== "done" || words.slice(0, first).some((word) => isForm(word, /^have$/)),
+  // "The train is due to leave at six"
+  "due to": ({ isBeforeVerb }) => !isBeforeVerb,
+  // "He fell out of bed"
+  "fall out": ({ next }) => next?.text !== "of",
   // "Get it yourself", "go up and get it"
   "get it": ({ before, next }) => !next && !/^(and|to|i'll|will)$/.test(before?.text ?? ""),
   // "He gave her a ring"
   "give someone a ring": ({ words, first }) => words[first]?.text === "give",
+  // "The plan doesn't go far enough"
+  "go far": ({ next }) => !/^(enough|from|away)$/.test(next?.text ?? ""),
+  // "She had a sad look in her eyes"
+  "have a look": ({ next }) => !/^(in|on|of)$/.test(next?.text ?? ""),
   // "They had got lost"
   "have got": ({ words, first, last }) => words[first]?.text !== "had" && startsNoun(words, last + 1),
   "if only": ({ before }) => !before,
@@ -158,10 +180,14 @@ const CONDITIONS: Readonly<Record<string, (around: Around) => boolean>> = {
   // "They live on the coast"
   "live on": ({ next }) =>
     has(next, "Value") || isForm(next, /^(bread|rice|noodle|pasta|fish|potato|coffee|less|little)$/),
+  // "A path leads up to the temple"
+  "lead up to": ({ before }) =>
+    !isForm(before, /^(path|road|street|step|stair|trail|track|way|lane|drive|door)$/),
   // "Too long for my legs"
   "long for": ({ words, first }) => has(words[first], "Verb"),
   // "That makes it easy"
-  "make it": ({ next }) => !next || /^(to|in|on|at|as|by|into|back|home|here|there|through)$/.test(next.text),
+  "make it": ({ next }) =>
+    !next || /^(to|in|on|at|as|by|into|back|home|here|there|through|today|tonight|tomorrow)$/.test(next.text),
   // "Don't be mean to him", "that means to wait"
   "mean to": ({ words, first }) => has(words[first], "Verb") && words[first]?.text !== "means",
   // "It doesn't really suit me"
@@ -210,8 +236,13 @@ const CONDITIONS: Readonly<Record<string, (around: Around) => boolean>> = {
   // People do, leaves don't.
   "turn red": ({ before }) =>
     before !== undefined && (isPerson(before) || isForm(before, /^(face|cheek|ear)$/)),
-  // "She is saving up to buy a car"
-  "up to": ({ isBeforeVerb }) => !isBeforeVerb,
+  // "The earth turns on its own axis"
+  "turn on": ({ next }) => next?.text !== "its",
+  // "She is saving up to buy a car", "he walked up to the door"
+  "up to": ({ before, next, isBeforeVerb }) =>
+    !isBeforeVerb &&
+    (has(next, "Value") ||
+      !isForm(before, /^(walk|run|go|come|lead|step|drive|climb|look|swim|fly|ride|get)$/)),
   // "It is used to cut bread"
   "used to": ({ before, isBeforeVerb }) => !isBeforeVerb || !isForm(before, /^be$/),
   // "He works on a ship"
@@ -261,7 +292,13 @@ function isMeant(phrase: string, words: readonly SentenceWord[], first: number, 
   if (isNoun(words[first])) return false;
   // "Their drive home", "sales fell by ten percent"
   if (/^(a|an|the|my|your|our|their)$/.test(before?.text ?? "")) return false;
+  // "The second turning on the left"
+  if (/ing$/.test(words[first]!.text) && has(before, "Value")) return false;
   if (particle === "by" && has(next, "Value")) return false;
+  // "It eats up to fifty kilos a day"
+  if (particle === "up" && next?.text === "to" && has(words[last + 2], "Value")) return false;
+  // "Cut it in half"
+  if (particle === "in" && /^(half|two|pieces)$/.test(next?.text ?? "")) return false;
   const isBeforeNoun = startsNoun(words, last + 1);
   if (last - first > 1)
     return (
@@ -293,15 +330,21 @@ function matchPhrase(words: readonly SentenceWord[], phrase: string, from: numbe
   let at = from;
   for (const [index, part] of parts.entries()) {
     if (index > 0 && words[at - 1]?.endsClause) return undefined;
-    const isObject = /^(someone|somebody)$/.test(part) && parts[index + 1] !== "else" && index > 0;
+    // "Turn something into", but "or something" and "someone else"
+    const isInside = index > 0 && index < parts.length - 1 && parts[index + 1] !== "else";
+    const isObject = isInside && /^(someone|something)$/.test(part);
     if (isObject) {
-      const length = measureObject(words, at);
+      // "Turns heat into power": the tagger takes "heat" for a verb.
+      const isMisread = part === "something" && fits(words[at + 1], parts[index + 1] ?? "");
+      const length = measureObject(words, at) || (isMisread ? 1 : 0);
       if (length === 0) return undefined;
       at += length;
       continue;
     }
     if (isSaying && words[at]?.text !== part) return undefined;
-    if (!fits(words[at], part)) {
+    // "He's got a car"
+    const isShort = phrase === "have got" && index === 0 && words[at]?.text === "'s";
+    if (!isShort && !fits(words[at], part)) {
       const isFirst = index === 1;
       // "Are you going to", "is not interested in", "have you got"
       if (isFirst && (parts[0] === "be" || phrase === "have got")) {
@@ -313,6 +356,13 @@ function matchPhrase(words: readonly SentenceWord[], phrase: string, from: numbe
           at++;
       } else if (isFirst && parts.length === 2 && ADVERB.test(part) && parts[0] !== "be")
         at += measureObject(words, at);
+      // "Take a quick look"
+      else if (
+        ARTICLE.test(parts[index - 1] ?? "") &&
+        has(words[at], "Adjective") &&
+        has(words[from], "Verb")
+      )
+        at++;
       if (!fits(words[at], part)) return undefined;
     }
     places.push(at++);
@@ -324,10 +374,15 @@ function fits(word: SentenceWord | undefined, part: string): boolean {
   if (!word) return false;
   if (part === "your") return POSSESSIVE.test(word.text);
   if (REFLEXIVE.test(part)) return REFLEXIVE.test(word.text);
+  if (part === "a" || part === "an") return word.text === "a" || word.text === "an";
   if (part === "have" && word.text === "'s") return false;
   if (part !== part.toLowerCase()) return word.isCapital && word.forms.includes(part.toLowerCase());
   return word.forms.includes(part);
 }
+
+/** An adjective stands inside, which is no part of the phrase: "take a quick look". */
+const isDescribed = (words: readonly SentenceWord[], places: readonly number[]) =>
+  places.some((place, index) => ARTICLE.test(words[place]!.text) && (places[index + 1] ?? 0) > place + 1);
 
 export interface FoundPhrase {
   phrase: string;
@@ -343,13 +398,16 @@ export function findPhrase(
   let best: FoundPhrase | undefined;
   let bestSize = 0;
   for (const phrase of phrases) {
-    const size = phrase.split(" ").length;
-    if (bestSize > size) continue;
+    const length = phrase.split(" ").length;
+    if (bestSize > length) continue;
     for (let from = Math.max(first - 8, 0); from <= first; from++) {
       const places = matchPhrase(words, phrase, from);
       const end = places?.at(-1);
       if (!places || end === undefined || !places.includes(first) || !places.includes(last)) continue;
       if (!isMeant(phrase, words, from, end)) continue;
+      // "A white lie" says more than "tell a lie".
+      const size = isDescribed(words, places) ? length - 2 : length;
+      if (bestSize > size) break;
       const written = words.slice(from, end + 1).map(({ text }) => text);
       const isExact = written.join(" ") === phrase.toLowerCase();
       if (size > bestSize || (isExact && best?.first === from)) best = { phrase, first: from, last: end };

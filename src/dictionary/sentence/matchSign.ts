@@ -37,6 +37,7 @@ const KINDS: Readonly<Record<string, (word: SentenceWord) => boolean>> = {
     !/^(thing|king|ring|morning|evening|anything|something|nothing|everything|spring|during|string)$/.test(
       word.text,
     ),
+  participle: (word) => has(word, "PastTense") || has(word, "Participle"),
   adjective: (word) => has(word, "Adjective"),
   adverb: (word) => has(word, "Adverb"),
   number: (word) => has(word, "Value") || NUMBERS.test(word.text),

@@ -78,6 +78,9 @@ const AFTER: readonly Neighbour[] = [
 ];
 /** "Certainly." */
 const ALONE: Votes = { exclamation: 2 };
+const GOING_ON: Votes = { noun: -1, verb: 1.2 };
+const PLURAL: Votes = { noun: 1, verb: -1.5 };
+const AFTER_LET: Votes = { noun: -1.5, verb: 1.5 };
 const AT_END: Votes = { noun: 0.7, adverb: 0.7, preposition: -0.9, conjunction: -0.5, verb: -0.3 };
 
 /** The tags of the tagger with the word classes of the dictionaries. */
@@ -107,6 +110,13 @@ const CLEARLY = 3;
 const listVotes = (neighbours: readonly Neighbour[], word: SentenceWord | undefined): Votes =>
   (word && neighbours.find(([fits]) => fits(word))?.[1]) ?? {};
 
+/** "Let the ambulance pass" */
+function followsLet(words: readonly SentenceWord[], first: number): boolean {
+  const start = words.slice(Math.max(first - 4, 0), first).findLast(isDeterminer);
+  const before = start && words[words.indexOf(start) - 1];
+  return before?.text === "let" && words[first - 1] !== start;
+}
+
 /** How likely each word class is here. */
 function weighClasses({ words, first, last }: SentencePlace): (type: string) => number {
   const before = words[first - 1]?.endsClause ? undefined : words[first - 1];
@@ -116,6 +126,12 @@ function weighClasses({ words, first, last }: SentencePlace): (type: string) => 
     isEnd ? AT_END : listVotes(AFTER, words[last + 1]),
     isEnd && !before ? ALONE : {},
   ];
+  // "I am writing to you", "she's writing"
+  if (before && (isBe(before) || before.forms.includes("be")) && /..ing$/.test(words[first]?.text ?? ""))
+    votes.push(GOING_ON);
+  if (followsLet(words, first)) votes.push(AFTER_LET);
+  // "Volunteers handed out water": no clause begins with "volunteers" as a verb.
+  if (!before && !isEnd && /[^s']s$/.test(words[first]?.text ?? "")) votes.push(PLURAL);
   const tagged = first === last ? CLASSES.find(([tag]) => words[first]?.tags.includes(tag))?.[1] : undefined;
   return (type) => votes.reduce((sum, vote) => sum + (vote[type] ?? 0), 0) + (type === tagged ? TAGGED : 0);
 }

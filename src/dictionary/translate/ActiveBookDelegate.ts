@@ -14,6 +14,7 @@ import { toFieldText } from "@/database/extra-fields/toFieldText";
 import { VocabularyExtraFieldParser } from "@/database/extra-fields/VocabularyExtraFieldParser";
 import { AddVocabularyDelegate } from "@/state/terms/AddVocabularyDelegate";
 import { describeKnownTerm } from "@/state/terms/describeKnownTerm";
+import { wordChanges } from "@/state/terms/wordChanges";
 import { getActiveBook, listChosenBooks, saveActiveBook } from "@/state/user/activeBook";
 import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
 import { showSnackBar } from "@/ui-framework/messages/messages";
@@ -51,16 +52,6 @@ const termParser = new VocabularyExtraFieldParser();
 const parser = new DefinitionExtraFieldParser();
 const toKey = (text: string): string => normalizeText(toFieldText(text));
 
-/** After these, whichever screen asked for them, the word book may hold other meanings. */
-const CHANGES: readonly string[] = [
-  ActionType.VOCABULARY__ADD_SUCCEEDED,
-  ActionType.VOCABULARY__ADD_MULTIPLE_SUCCEEDED,
-  ActionType.VOCABULARY__EDIT_SUCCEEDED,
-  ActionType.VOCABULARY__EDIT_CATEGORY_SUCCEEDED,
-  ActionType.VOCABULARY__EDIT_MULTIPLE_SUCCEEDED,
-  ActionType.VOCABULARY__BULK_EDIT_SUCCEEDED,
-];
-
 /** Lets the learner choose where words are saved, and knows which ones are there already. */
 export class ActiveBookDelegate {
   /** The texts that were asked about. Only they are read from the word book, however large it is. */
@@ -92,9 +83,8 @@ export class ActiveBookDelegate {
         else this.loadWordAddedData();
       }),
     );
-    eventBus.subscribe(({ action }) => {
-      if (CHANGES.includes(action.type)) this.loadWordAddedData();
-    });
+    // Whichever screen asked for them.
+    eventBus.subscribe(on(wordChanges, this.loadWordAddedData));
   }
 
   /** Takes the named word book, the one used last or the first, in this order. */

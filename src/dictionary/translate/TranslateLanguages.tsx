@@ -4,6 +4,7 @@ import { type ReactNode, useState } from "react";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { languageTable } from "@/core/config/languageTable";
 import { formatString } from "@/core/strings/formatString";
+import { nameLanguage, nameLanguageWithin } from "@/core/strings/nameLanguage";
 import { Picture } from "@/core/theme/Picture";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { getFlag } from "@/ui-framework/controls/getFlag";
@@ -27,12 +28,15 @@ function TranslateLanguageBar({ from, to, onFrom, onTo, onSwap }: TranslateLangu
   const { text, note } = usePalette();
   const side = (languageCode: string, label: string, onPress: () => void) => {
     const language = languageTable.find(({ code }) => code === languageCode);
-    const name = language?.globalName ?? "";
     return (
-      <Touchable aria-label={formatString(label, name)} style={styles.side} onPress={onPress}>
+      <Touchable
+        aria-label={formatString(label, nameLanguageWithin(languageCode))}
+        style={styles.side}
+        onPress={onPress}
+      >
         <Picture source={getFlag(language?.countryCodes[0] ?? "")} width={24} />
         <DefaultText kind="label" numberOfLines={2} style={[styles.name, { color: text }]}>
-          {name}
+          {nameLanguage(languageCode)}
         </DefaultText>
         <Feather name="chevron-down" size={16} color={note} />
       </Touchable>

@@ -1,6 +1,7 @@
 import { StyleSheet, type TextStyle } from "react-native";
 import { compareText } from "@/core/text/compareText";
 import { typography } from "@/core/theme/typography";
+import { getLearnedLanguage } from "@/state/set/getLearnedLanguage";
 import { WordsText } from "@/ui-framework/controls/WordsText";
 import { paint } from "@/ui-framework/styles/paint";
 import { getPossibleBases } from "../getPossibleBases";
@@ -27,6 +28,7 @@ export function LookupText({ text, word = "", context, languageCode, kind = "bod
   return (
     <WordsText
       text={text}
+      language={languageCode ?? getLearnedLanguage()}
       kind={kind}
       style={style}
       getWordStyle={(cut) => (word !== "" && isFormOf(cut.word, word) ? styles.marked : undefined)}

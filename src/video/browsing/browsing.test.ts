@@ -327,7 +327,7 @@ describe("a collection", () => {
     await until(() => model.viewing.size === 2);
     expect(model.unit).toBe(second);
     expect(describeCollection(model.course, model.viewing).details).toEqual([
-      "2 units | 4 videos | 3 minutes",
+      "2 units · 4 videos · 3 minutes",
       "1 / 4 chapters watched",
     ]);
     delegate.gotoDetailByStatus();
@@ -374,6 +374,6 @@ describe("a collection", () => {
   test("without an id cannot be kept", async () => {
     const { favorite, dialogs } = open(await openVideoApp(server), "");
     favorite.toggleAddFavourite();
-    expect(dialogs.show).toHaveBeenCalledWith(expect.objectContaining({ message: "course not found" }));
+    expect(dialogs.show).toHaveBeenCalledWith(expect.objectContaining({ message: "Course not found" }));
   });
 });

@@ -41,7 +41,7 @@ export const browsingStrings = defineStrings({
     anyLength: "Any length",
     pdf: "PDF",
     unitNumber: "Unit {0}",
-    collectionNotFound: "course not found",
+    collectionNotFound: "Course not found",
     collectionGone: "We can't find this collection. It may have been removed.",
     viewingStatus: "Progress",
     hasSubtitles: "With subtitles",

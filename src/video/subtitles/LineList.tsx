@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useCallback, useRef } from "react";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { formatString } from "@/core/strings/formatString";
 import { formatTimeFromDuration } from "@/state/video/formatTimeFromDuration";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
@@ -36,6 +36,7 @@ export const LineList = observer(function LineList({
 }: Props) {
   const { lines, shownIndex, shownLines, player } = observableScreen;
   const list = useRef<FollowingListHandle>(null);
+  const { height } = useWindowDimensions();
   const goToLine = useCallback(
     (index: number) => {
       list.current?.resume();
@@ -51,7 +52,8 @@ export const LineList = observer(function LineList({
       followed={Math.min(isBelowCurrentLine ? shownLines.at(-1)! + 1 : shownIndex, lines.length - 1)}
       usualHeight={ROW_HEIGHT}
       style={styles.list}
-      contentContainerStyle={styles.content}
+      // The last lines get to the top, too.
+      contentContainerStyle={{ paddingBottom: Math.max(height / 2, 240) }}
       renderRow={(index) => (
         <LineRow
           observableScreen={observableScreen}
@@ -108,7 +110,6 @@ const LineRow = observer(function LineRow(
 const styles = StyleSheet.create({
   // The line being said never takes all the room.
   list: { flex: 1, minHeight: 72 },
-  content: { paddingBottom: 240 },
   row: { flexDirection: "row", paddingRight: 16, paddingVertical: 8 },
   time: { width: 66, minHeight: 44, paddingLeft: 16, paddingTop: 3, borderRadius: 8 },
   texts: { flex: 1 },

@@ -6,6 +6,7 @@ import { TransFirst } from "@/core/enums/TransFirst";
 import { findWordPosition } from "@/core/text/findWordPosition";
 import { typography } from "@/core/theme/typography";
 import type { WordPress } from "@/platform/access";
+import { getLearnedLanguage } from "@/state/set/getLearnedLanguage";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { WordsText } from "@/ui-framework/controls/WordsText";
 import { paint } from "@/ui-framework/styles/paint";
@@ -139,6 +140,7 @@ function LineText({ text, kind, style, markedIndex, phrases = [], onWord }: Line
   return (
     <WordsText
       text={text}
+      language={getLearnedLanguage()}
       kind={kind}
       style={style}
       getWordStyle={({ index }) => [

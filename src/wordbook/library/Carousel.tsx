@@ -67,7 +67,7 @@ export const Carousel = observer(function Carousel(props: Props) {
               key={category.id || category.categoryName}
               width={size.width}
               title={nameWordBook(category.categoryName)}
-              note={countTerms(category.totalCount, isClipBank)}
+              note={observableScreen.isFetching ? undefined : countTerms(category.totalCount, isClipBank)}
               onPress={() => open(category)}
             >
               <BookCover image={category.categoryImage} name={category.categoryName} {...size} />

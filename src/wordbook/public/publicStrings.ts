@@ -21,11 +21,12 @@ export const publicStrings = defineStrings({
     showEditor: "Show editor",
     reportError: "Report an error",
     practise: "Practise these words",
-    discoverExamples: "e.g. cat, animals...",
-    libraryExamples: "e.g. cia, common...",
-    discoverHint: "You can search dictionary for words or categories, such as",
+    discoverExamples: "e.g. cat, animals…",
+    libraryExamples: "e.g. cat, animals…",
+    discoverHint: "You can search the dictionary for words or categories, such as",
     newSearch: "Search for something else",
     categories: "Categories",
+    fullStop: ".",
   },
   vi: {
     title: "Thư viện từ",
@@ -52,6 +53,7 @@ export const publicStrings = defineStrings({
     discoverHint: "Bạn có thể tra từ hoặc chủ đề trong từ điển, ví dụ",
     newSearch: "Tìm từ khác",
     categories: "Chủ đề",
+    fullStop: ".",
   },
   zh: {
     title: "词库",
@@ -78,5 +80,6 @@ export const publicStrings = defineStrings({
     discoverHint: "你可以在词典里搜索单词或主题，例如",
     newSearch: "搜索其他内容",
     categories: "主题",
+    fullStop: "。",
   },
 });

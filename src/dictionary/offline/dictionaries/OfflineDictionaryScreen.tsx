@@ -2,6 +2,8 @@ import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { baseConstants } from "@/core/config/baseConstants";
 import { ScreenName } from "@/core/enums/ScreenName";
+import { formatString } from "@/core/strings/formatString";
+import { nameLanguage, nameLanguageWithin } from "@/core/strings/nameLanguage";
 import { strings } from "@/core/strings/strings";
 import { keepAwake } from "@/platform/keep-awake";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
@@ -17,6 +19,16 @@ import {
   ObservableOfflineDictionaryScreen,
   OfflineDictionaryScreenDelegate,
 } from "./OfflineDictionaryScreenDelegate";
+
+const SENTENCES = /^locales-/;
+
+/** The server names its dictionaries in English. Each is known by its language, or by "locales-" before it. */
+function nameDictionary(id: string, name: string): string {
+  const code = id.replace(SENTENCES, "");
+  const language = nameLanguageWithin(code);
+  if (language === code) return name;
+  return SENTENCES.test(id) ? formatString(offlineStrings.sentencesIn, language) : nameLanguage(code);
+}
 
 interface Props {
   id: string;
@@ -105,7 +117,7 @@ export const OfflineDictionaryScreenContainer = defineScreen({
                 // biome-ignore lint/suspicious/noArrayIndexKey: a list may name a dictionary twice
                 key={`${_id} ${index}`}
                 id={_id}
-                name={name}
+                name={nameDictionary(_id, name)}
                 nativeName={nativeName}
                 screenDelegate={screenDelegate}
                 onDownload={() => void downloads.downLoadDicById(_id, uri)}

@@ -44,7 +44,7 @@ export function describeCollection(
     difficulty: course.difficulty,
     note: describeSubject(course),
     details: [
-      counts.filter(Boolean).join(" | "),
+      counts.filter(Boolean).join(" · "),
       hasProgress ? `${value} / ${total} ${strings.chaptersWatched}` : "",
     ],
     percent: total > 0 ? (value / total) * 100 : 0,

@@ -39,10 +39,11 @@ export const ExploreHeader = observer(function ExploreHeader(props: Props) {
   const { columns, blocks, hasMore, observableScreen, rootStore } = props;
   const { explore: screenDelegate, onClickScan, showUploadPDF } = props.screenDelegate;
   const { explore: feed, screenLayout } = observableScreen;
-  const { latestListState, suggestListState, videoRecommendState, videoListState } = feed;
+  const { latestListState, suggestListState, newsListState, videoRecommendState, videoListState } = feed;
   const { currentSet } = rootStore.setStore;
   const sites = currentSet?.savedFavoriteSite ?? baseConstants.favoriteSiteDefault;
   const history = getReadingHistory(currentSet).slice(0, MOST);
+  const articles = [latestListState, suggestListState, newsListState].flatMap((list) => list.newsListArray);
   const shelf = { margin: getListMargin(screenLayout.width) };
   const column = { width: columns > 1 ? "49%" : "100%" } as const;
   const cover = (news: ObservableNews) => (
@@ -79,7 +80,12 @@ export const ExploreHeader = observer(function ExploreHeader(props: Props) {
       {history.length > 0 ? (
         <Shelf {...shelf} testID="READING_HISTORY" title={browsingStrings.yourHistory}>
           {history.map((entry) => (
-            <ItemRecently key={entry.id} entry={entry} onPress={screenDelegate.openHistoryEntry} />
+            <ItemRecently
+              key={entry.id}
+              entry={entry}
+              news={articles.find(({ url }) => url === entry.url)}
+              onPress={screenDelegate.openHistoryEntry}
+            />
           ))}
         </Shelf>
       ) : null}

@@ -8,7 +8,7 @@ import type { ObservableNews } from "@/state/content/ObservableNews";
 import { dataTopics, type NewsTopic } from "@/state/news/dataTopics";
 import { FavoriteTopicReaderDelegate } from "@/state/news/FavoriteTopicReaderDelegate";
 import { isNewsLevel, toNewsLevel } from "@/state/news/newsLevels";
-import { saveUserSettings } from "@/state/settings/saveUserSettings";
+import { saveChoice } from "@/state/settings/saveChoice";
 import { convertToObservableVideoDetail } from "@/state/video/convertToObservableVideoDetail";
 import type { ObservableGoVideo } from "@/state/video/ObservableGoVideo";
 import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
@@ -86,7 +86,7 @@ export class ExploreScreenDelegate {
     });
 
   readonly onBackFilterScreen = (topics: readonly string[], levels: readonly number[]): void => {
-    void saveUserSettings(this.screen.eventBus, {
+    void saveChoice(this.screen, {
       [UserExtraDataName.USER_FAVORITE_TOPIC_READER]: topics,
       [UserExtraDataName.USER_FAVORITE_LEVEL_READER]: levels.map(String),
     });

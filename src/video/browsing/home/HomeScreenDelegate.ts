@@ -6,7 +6,7 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import type { ObservableGlobalVarStore } from "@/core/store/ObservableGlobalVarStore";
 import { shuffle } from "@/core/utils/shuffle";
-import { saveUserSettings } from "@/state/settings/saveUserSettings";
+import { saveChoice } from "@/state/settings/saveChoice";
 import { convertToObservableGoVideo } from "@/state/video/convertToObservableGoVideo";
 import { convertToObservableVideoDetail } from "@/state/video/convertToObservableVideoDetail";
 import { formatTimeFromDuration } from "@/state/video/formatTimeFromDuration";
@@ -127,7 +127,7 @@ export class HomeScreenDelegate {
     });
 
   readonly onBackFilterScreen = (categories: readonly string[], levels: readonly number[]): void => {
-    void saveUserSettings(this.screen.eventBus, {
+    void saveChoice(this.screen, {
       [UserExtraDataName.USER_FAVORITE_TOPIC]: categories,
       [UserExtraDataName.USER_FAVORITE_LEVEL]: levels,
     });

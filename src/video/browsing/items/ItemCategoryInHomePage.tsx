@@ -1,10 +1,12 @@
 import Feather from "@expo/vector-icons/Feather";
-import { StyleSheet } from "react-native";
+import { StyleSheet, View } from "react-native";
+import { fade } from "@/core/theme/changeColor";
 import { corners } from "@/core/theme/measures";
+import { Picture } from "@/core/theme/Picture";
 import type { PictureSource } from "@/core/theme/PictureSource";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import { paint } from "@/ui-framework/styles/paint";
-import { TitledPicture } from "./TitledPicture";
 
 interface Props {
   testID?: string;
@@ -16,7 +18,7 @@ interface Props {
   onPress(): void;
 }
 
-/** A topic, by its picture. */
+/** A topic: its picture under a veil, with its name in the middle. */
 export function ItemCategoryInHomePage({ testID, title, image, width = 132, isChecked, onPress }: Props) {
   return (
     <Touchable
@@ -27,7 +29,13 @@ export function ItemCategoryInHomePage({ testID, title, image, width = 132, isCh
       style={[styles.tile, { width }]}
       onPress={onPress}
     >
-      <TitledPicture title={title} image={image} />
+      <View style={styles.frame}>
+        <Picture source={image} fit="cover" style={StyleSheet.absoluteFill} />
+        <View style={[StyleSheet.absoluteFill, styles.veil]} />
+        <DefaultText kind="label" numberOfLines={2} style={styles.title}>
+          {title}
+        </DefaultText>
+      </View>
       {isChecked === undefined ? null : (
         <Feather
           name={isChecked ? "check-square" : "square"}
@@ -42,5 +50,15 @@ export function ItemCategoryInHomePage({ testID, title, image, width = 132, isCh
 
 const styles = StyleSheet.create({
   tile: { borderRadius: corners.cover },
+  frame: {
+    height: 72,
+    borderRadius: corners.cover,
+    overflow: "hidden",
+    alignItems: "center",
+    justifyContent: "center",
+    padding: 8,
+  },
+  veil: { backgroundColor: fade(paint.shade, 0.4) },
+  title: { color: paint.white, textAlign: "center" },
   check: { position: "absolute", top: 6, right: 6 },
 });

@@ -1,7 +1,7 @@
 import { action, observable, observableRef } from "mobx";
-import { languageTable } from "@/core/config/languageTable";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { SubType } from "@/core/enums/SubType";
+import { nameLanguage } from "@/core/strings/nameLanguage";
 import { strings } from "@/core/strings/strings";
 import { constants } from "@/core/tables/constants";
 import { getListMargin } from "@/core/theme/measures";
@@ -84,7 +84,7 @@ export const VideoFilterScreenContainer = defineScreen({
     const { nativeLanguage } = rootStore.userStore.settings;
     const languages = new Set([ANY_LANGUAGE, passedProps.langTarget, nativeLanguage ?? ""].filter(Boolean));
     const getName = (wanted: string) =>
-      languageTable.find(({ code }) => code === wanted)?.globalName ?? recommendStrings.anyLanguage;
+      wanted === ANY_LANGUAGE ? recommendStrings.anyLanguage : nameLanguage(wanted);
     const toggle = (type: SubType) => {
       const changed = typeSub.includes(type) ? typeSub.filter((other) => other !== type) : [...typeSub, type];
       // Without any kind, nothing could be found.

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { ScreenName } from "@/core/enums/ScreenName";
+import { skillStrings } from "@/state/terms/skillStrings";
 import { defineLightBox } from "@/ui-framework/containers/defineScreen";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { SheetFrame } from "@/ui-framework/dialogs/frame/SheetFrame";
@@ -18,19 +19,19 @@ declare module "@/ui-framework/containers/ScreenParams" {
 
 const toRows = (history: ReviewHistory) => [
   [
-    termStrings.recall,
+    skillStrings.input,
     history.spacedRepetitionLastTime,
     history.nextTimeSpacedRepetitionReviewTime,
     history.reviewedCount,
   ],
   [
-    termStrings.writing,
+    skillStrings.writing,
     history.writingLastTime,
     history.nextTimeWritingReviewTime,
     history.writingReviewedCount,
   ],
   [
-    termStrings.speaking,
+    skillStrings.speaking,
     history.speakingLastTime,
     history.nextTimeSpeakingReviewTime,
     history.speakingReviewedCount,

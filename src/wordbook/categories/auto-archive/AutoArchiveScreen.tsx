@@ -2,6 +2,7 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import { getPageMargin } from "@/core/theme/measures";
+import { skillStrings } from "@/state/terms/skillStrings";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { RowCard } from "@/ui-framework/controls/RowCard";
@@ -52,7 +53,7 @@ export const AutoArchiveScreenContainer = defineScreen({
               {...level}
               testID="SHOW_SELECT_SR_LEVEL_MENU_BTN"
               icon="layers"
-              leftText={categoryStrings.flashcards}
+              leftText={skillStrings.input}
               rightText={formatString(strings.Level, observableScreen.spacedRepetitionLevelThreshold)}
               onPress={screenDelegate.showLevelMenuForSpacedRepetition}
             />
@@ -60,7 +61,7 @@ export const AutoArchiveScreenContainer = defineScreen({
               {...level}
               testID="SHOW_SELECT_WR_LEVEL_MENU_BTN"
               icon="edit-3"
-              leftText={categoryStrings.writing}
+              leftText={skillStrings.writing}
               rightText={formatString(strings.Level, observableScreen.writingLevelThreshold)}
               onPress={screenDelegate.showLevelMenuForWriting}
             />

@@ -5,10 +5,10 @@ import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import type { AutoArchiveSettings } from "@/database/schedulers/ArchiveDecider";
 import { SettingSaveDelegate } from "@/state/settings/SettingSaveDelegate";
+import { skillStrings } from "@/state/terms/skillStrings";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { delegateStrings } from "@/ui-framework/delegates/delegateStrings";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
-import { categoryStrings } from "../categoryStrings";
 
 /** The settings as the learner changes them; they count once they are saved. */
 export class ObservableAutoArchiveScreen extends ObservableScreen implements AutoArchiveSettings {
@@ -49,13 +49,13 @@ export class AutoArchiveScreenDelegate {
 
   readonly showLevelMenuForSpacedRepetition = (): void =>
     this.showLevelMenu(
-      categoryStrings.flashcards,
+      skillStrings.input,
       "spacedRepetitionLevelThreshold",
       config.spacedRepetition.maxLevel,
     );
 
   readonly showLevelMenuForWriting = (): void =>
-    this.showLevelMenu(categoryStrings.writing, "writingLevelThreshold", config.writing.maxLevel);
+    this.showLevelMenu(skillStrings.writing, "writingLevelThreshold", config.writing.maxLevel);
 
   private showLevelMenu(name: string, threshold: Threshold, maxLevel: number): void {
     const { navigatorDelegate, observableScreen } = this.screen;

@@ -1,6 +1,6 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
-import { type GameScreenName, getGame } from "@/state/games/gameTable";
+import { type GameScreenName, getGame, isOffered } from "@/state/games/gameTable";
 import { getFeatureSettings } from "@/state/set/getFeatureSettings";
 import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
 import type { ActionMenuItemRecord } from "@/ui-framework/dialogs/records/ActionMenuItemRecord";
@@ -51,8 +51,9 @@ export function createPracticeItems(
 ): ActionMenuItemRecord[] {
   const features = getFeatureSettings(rootStore.setStore.currentSet);
   return getItems().flatMap(({ screenName, testID, bulkID = testID, text }) => {
-    const { feature, icon, mode } = getGame(screenName);
-    if ((feature && !features[feature]) || (!isBulk && !testID)) return [];
+    const game = getGame(screenName);
+    const { icon, mode } = game;
+    if (!isOffered(game, features) || (!isBulk && !testID)) return [];
     const onPress = () =>
       mode
         ? navigatorDelegate.push(ScreenName.LEARN_SCREEN, { selectedCategoryNames, modeGame: mode })

@@ -3,6 +3,7 @@ import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import { formatString } from "@/core/strings/formatString";
+import { joinMeanings } from "@/core/text/joinSenses";
 import { typography } from "@/core/theme/typography";
 import type { TermSpeaker } from "@/state/speech/TermSpeaker";
 import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
@@ -78,7 +79,7 @@ export const VocabularyItem = observer(function VocabularyItem(props: Props) {
             ) : null}
           </View>
           <ExampleHighLight
-            text={meanings.filter(Boolean).join("; ")}
+            text={joinMeanings(meanings.filter(Boolean))}
             textSearch={textSearch}
             numberOfLines={2}
             styleText={{ ...typography.translation, color: palette.secondaryText }}

@@ -81,7 +81,8 @@ export const SearchHeader = observer(function SearchHeader(props: Props) {
           {`${texts.hint} `}
           {renderExample(strings.cat, "cat")}
           {` ${strings.or} `}
-          {renderExample(strings.animals, "animals")}.
+          {renderExample(strings.animals, "animals")}
+          {publicStrings.fullStop}
         </DefaultText>
       ) : (
         <TextTabs

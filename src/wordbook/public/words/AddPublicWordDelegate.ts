@@ -3,6 +3,7 @@ import { toFailure } from "@/core/actions/toFailure";
 import { baseConstants } from "@/core/config/baseConstants";
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import { ScreenName } from "@/core/enums/ScreenName";
+import { formatString } from "@/core/strings/formatString";
 import { nameWordBook } from "@/core/strings/nameWordBook";
 import { strings } from "@/core/strings/strings";
 import { AddVocabularyDelegate } from "@/state/terms/AddVocabularyDelegate";
@@ -78,7 +79,7 @@ export class AddPublicWordDelegate {
       categoryImage: null,
     };
     showSnackBar({
-      text: `${strings.addedTo} ${nameWordBook(category.categoryName)}`,
+      text: formatString(strings.addedTo, nameWordBook(category.categoryName)),
       actionText: strings.view,
       onAction: () =>
         this.screen.navigatorDelegate.push(ScreenName.CATEGORY_DETAIL_SCREEN, {

@@ -5,6 +5,7 @@ import type { LearnerSettings } from "@/state/user/ObservableUser";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import type { ShowLink } from "@/ui-framework/links/createShowLink";
 import { Attributions } from "../../terms/dictionary/Attributions";
+import { termStrings } from "../../terms/termStrings";
 import { DefinitionDetails } from "../../terms/views/DefinitionDetails";
 import { TermDetailPronunciation } from "../../terms/views/TermDetailPronunciation";
 import type { AddedWords } from "./AddedWords";
@@ -33,7 +34,12 @@ function PublicEntry({ vocabulary, showLink }: PublicEntryProps) {
       ))}
       {attributions.length > 0 ? (
         <DefaultText kind="small">
-          <Attributions kind="small" attributions={attributions} showLink={showLink} />
+          <Attributions
+            kind="small"
+            start={`${termStrings.from} `}
+            attributions={attributions}
+            showLink={showLink}
+          />
         </DefaultText>
       ) : null}
     </>

@@ -3,6 +3,7 @@ import { nameWordBook } from "@/core/strings/nameWordBook";
 import { formatPercent } from "@/core/text/formatPercent";
 import { getFluency } from "@/state/terms/getFluency";
 import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
+import { skillStrings } from "@/state/terms/skillStrings";
 import { Button } from "@/ui-framework/controls/Button";
 import { Card } from "@/ui-framework/controls/Card";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
@@ -20,9 +21,9 @@ export function TermStatistics({ vocabulary, pressViewHistory }: Props) {
   const { text, secondaryText } = usePalette();
   const { listening = 0, reading = 0, writing = 0 } = getFluency(vocabulary);
   const bars = [
-    { testID: "LISTENING_FLUENCY", label: termStrings.recall, value: listening },
-    { testID: "READING_FLUENCY", label: termStrings.speaking, value: reading },
-    { testID: "WRITING_FLUENCY", label: termStrings.writing, value: writing },
+    { testID: "LISTENING_FLUENCY", label: skillStrings.input, value: listening },
+    { testID: "READING_FLUENCY", label: skillStrings.speaking, value: reading },
+    { testID: "WRITING_FLUENCY", label: skillStrings.writing, value: writing },
   ];
   return (
     <Card style={styles.card}>

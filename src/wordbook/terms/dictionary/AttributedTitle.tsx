@@ -5,8 +5,8 @@ import { Attributions } from "./Attributions";
 import type { Attribution } from "./getAttributions";
 
 interface Props {
-  /** "Found" or "Suggestions for". */
-  prefix: string;
+  /** With a place for the term, and behind it one for the sources: "{0} in {1}". */
+  text: string;
   term: string;
   /** Which form of the term this is. */
   label?: string;
@@ -15,17 +15,17 @@ interface Props {
 }
 
 /** The title of a list from the dictionary, which names its sources and their licences. */
-export function AttributedTitle({ prefix, term, label, attributions = [], showLink }: Props) {
-  const { secondaryText, text } = usePalette();
+export function AttributedTitle({ text, term, label, attributions = [], showLink }: Props) {
+  const { secondaryText, text: color } = usePalette();
+  const [before, between = ""] = text.split(/\{\d\}/);
   return (
     <DefaultText role="heading" kind="translation" style={{ color: secondaryText, paddingVertical: 8 }}>
-      {`${prefix} `}
-      <DefaultText kind="translation" style={{ fontWeight: "700", color: text }}>
-        {term}
+      {before}
+      <DefaultText kind="translation" style={{ fontWeight: "700", color }}>
+        {`“${term}”`}
       </DefaultText>
       {label ? ` (${label})` : null}
-      {attributions.length > 0 ? " " : null}
-      <Attributions kind="translation" attributions={attributions} showLink={showLink} />
+      <Attributions kind="translation" start={between} attributions={attributions} showLink={showLink} />
     </DefaultText>
   );
 }

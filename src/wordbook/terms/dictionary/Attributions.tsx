@@ -1,3 +1,4 @@
+import { joinTexts } from "@/core/strings/joinTexts";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import type { ShowLink } from "@/ui-framework/links/createShowLink";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
@@ -6,12 +7,14 @@ import type { Attribution } from "./getAttributions";
 
 interface Props {
   kind: "translation" | "small";
+  /** Leads to the first source. */
+  start: string;
   attributions: readonly Attribution[];
   showLink: ShowLink;
 }
 
 /** Sources and their licences, as part of a line of text. */
-export function Attributions({ kind, attributions, showLink }: Props) {
+export function Attributions({ kind, start, attributions, showLink }: Props) {
   const { secondaryText, accentText } = usePalette();
   const renderLink = (name: string, link: string | undefined, title: string, size: Props["kind"]) => (
     <DefaultText
@@ -23,13 +26,18 @@ export function Attributions({ kind, attributions, showLink }: Props) {
       {name}
     </DefaultText>
   );
+  const separate = (index: number) => {
+    if (index === 0) return start;
+    // Two empty texts leave the comma of the language.
+    return index === attributions.length - 1 ? termStrings.and : joinTexts(["", ""]);
+  };
   return attributions.map(({ sourceName, sourceLink, license, licenseLink }, index) => (
     <DefaultText key={sourceName} kind={kind} style={{ color: secondaryText }}>
-      {index === 0 ? `${termStrings.from} ` : ", "}
+      {separate(index)}
       {renderLink(sourceName, sourceLink, sourceName, kind)}
       {license ? (
         <DefaultText kind="small" style={{ color: secondaryText }}>
-          {`, ${termStrings.under} `}
+          {termStrings.under}
           {renderLink(license, licenseLink, "License", "small")}
         </DefaultText>
       ) : null}

@@ -28,7 +28,7 @@ export function DictionaryDefinitionList({ entry, label, showLink, ...row }: Pro
   return (
     <View>
       <AttributedTitle
-        prefix={termStrings.found}
+        text={termStrings.found}
         term={vocabularyTerm}
         label={label}
         attributions={getAttributions(sources, vocabularyTerm)}

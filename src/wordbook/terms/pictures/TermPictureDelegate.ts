@@ -2,6 +2,7 @@ import { ActionType } from "@/core/actions/ActionType";
 import { toFailure } from "@/core/actions/toFailure";
 import { baseConstants } from "@/core/config/baseConstants";
 import { ScreenName } from "@/core/enums/ScreenName";
+import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import { reportFailure } from "@/core/utils/reportFailure";
 import { files } from "@/platform/files";
@@ -73,8 +74,8 @@ export class TermPictureDelegate {
   private sayTooLarge(size: number, limit: number): void {
     this.requestDialogs.showEnd((dialogs) =>
       dialogs.show({
-        title: `${termStrings.imageTooLarge} ${Math.round(size / 1000)} Kb`,
-        message: `${termStrings.imageLimit} < ${limit} Kb`,
+        title: formatString(termStrings.imageTooLarge, Math.round(size / 1000)),
+        message: formatString(termStrings.imageLimit, limit),
         showCloseButton: true,
         closeOnTouchOutside: true,
       }),

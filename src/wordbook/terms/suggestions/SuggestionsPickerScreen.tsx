@@ -70,7 +70,7 @@ const SuggestionList = observer(function SuggestionList(props: Props) {
   return (
     <>
       <AttributedTitle
-        prefix={termStrings.suggestionsFor}
+        text={termStrings.suggestionsFor}
         term={currentVocabularyTerm}
         attributions={attributions}
         showLink={showLink}

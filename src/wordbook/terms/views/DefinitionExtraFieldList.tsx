@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { Theme } from "@/core/enums/Theme";
+import { addColon } from "@/core/strings/addColon";
 import { typography } from "@/core/theme/typography";
 import {
   DefinitionExtraFieldDetails,
@@ -60,7 +61,7 @@ export const DefinitionExtraFieldList = observer(function DefinitionExtraFieldLi
               style={[styles.line, { color: palette.text }]}
             >
               <DefaultText kind="translation" style={{ fontWeight: "600", color: palette.secondaryText }}>
-                {`${detail.name}: `}
+                {addColon(detail.name)}
               </DefaultText>
               {key === "example" ? (
                 <ExampleHighLight
