@@ -2,7 +2,7 @@ import { defineStrings } from "@/core/strings/defineStrings";
 
 export const courseStrings = defineStrings({
   en: {
-    ratingSuccess: "Rating Success",
+    ratingSuccess: "Your rating has been sent",
     searchCourses: "Search courses",
     all: "All",
     allBegun: "All your courses",

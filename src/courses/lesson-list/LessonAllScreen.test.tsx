@@ -24,7 +24,7 @@ const data: CourseData = {
 async function renderPath(courseStore: ObservableCourseStore, actions: Partial<LessonAllScreenDelegate>) {
   const { courseDetail, units } = courseStore;
   const model = new ObservableLessonAllScreen();
-  Object.assign(model, { courseDetail, units });
+  Object.assign(model, { courseDetail, units, isProgressKnown: true });
   const delegate = { ...actions, getCurrent: () => ({ unit: units[0] }) };
   await render(
     <LessonAllScreen

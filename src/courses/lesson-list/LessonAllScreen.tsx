@@ -4,6 +4,7 @@ import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { formatString } from "@/core/strings/formatString";
 import { fade } from "@/core/theme/changeColor";
 import { columnWidths, corners } from "@/core/theme/measures";
+import { stage } from "@/exercises/stage/stage";
 import type { ObservableNewCourse } from "@/state/content/ObservableNewCourse";
 import type { ObservableUnitCourse } from "@/state/content/ObservableUnitCourse";
 import type { ObservableCourseStore } from "@/state/course/ObservableCourseStore";
@@ -39,7 +40,7 @@ const ChapterCard = observer(function ChapterCard({ section, total }: ChapterCar
     <View style={styles.card}>
       <CoursePicture
         image={image ?? undefined}
-        style={[StyleSheet.absoluteFill, activeGroup ? undefined : styles.grey]}
+        style={[StyleSheet.absoluteFill, styles.picture, activeGroup ? undefined : styles.grey]}
       />
       <LinearGradient
         colors={SHADES}
@@ -69,7 +70,7 @@ interface Props {
 /** The open course as a path, chapter by chapter. */
 export const LessonAllScreen = observer(function LessonAllScreen(props: Props) {
   const { observableScreen, screenDelegate, margin, onTranslate } = props;
-  const { courseDetail, units, fetchState } = observableScreen;
+  const { courseDetail, units, isProgressKnown, fetchState } = observableScreen;
   if (!courseDetail) return null;
   return (
     <View style={styles.screen}>
@@ -80,7 +81,7 @@ export const LessonAllScreen = observer(function LessonAllScreen(props: Props) {
           onTranslate={onTranslate}
         />
       </View>
-      {units.length === 0 ? (
+      {units.length === 0 || !isProgressKnown ? (
         <StateView state={fetchState} onAction={screenDelegate.reload} />
       ) : (
         // Another course starts at its own place.
@@ -156,6 +157,8 @@ const styles = StyleSheet.create({
     padding: 18,
     gap: 2,
   },
+  // The title is white, also before the picture has come.
+  picture: { backgroundColor: stage.control },
   grey: { filter: "grayscale(1)", opacity: 0.7 },
   title: { color: paint.white, fontSize: 24, lineHeight: 32, fontWeight: "800", maxWidth: "75%" },
   screen: { flex: 1 },

@@ -30,7 +30,7 @@ test.each([
   [true, 0],
   [false, 1],
 ])(
-  "a stored course is shown at once; with mustLoadProgress %s, %i units lead on before its progress has come",
+  "with mustLoadProgress %s, %i units of a stored course are shown before its progress has come",
   async (mustLoadProgress, count) => {
     // Without sagas, nothing is ever answered.
     const core = createTestCore({ stores: [...coreStores, ...stateStores] });
@@ -64,7 +64,8 @@ test.each([
     await render(<AppRoot />);
 
     await act(async () => navigator?.push(ScreenName.LESSON_ALL_SCREEN, { id: 7, mustLoadProgress }));
-    expect(screen.getByText("At the bakery")).toBeOnTheScreen();
+    expect(screen.getByText("Everyday English")).toBeOnTheScreen();
+    expect(screen.queryAllByText("At the bakery")).toHaveLength(count);
     expect(screen.queryAllByTestId("LEARN_NOW_BTN")).toHaveLength(count);
   },
 );

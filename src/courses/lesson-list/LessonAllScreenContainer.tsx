@@ -17,7 +17,7 @@ declare module "@/ui-framework/containers/ScreenParams" {
       id: string | number;
       /** Shows what is not published yet. */
       preview?: boolean;
-      /** No unit is marked as the next one before the learner's progress has come. */
+      /** The path waits for the learner's progress. */
       mustLoadProgress?: boolean;
     };
   }

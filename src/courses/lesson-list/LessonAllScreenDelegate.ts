@@ -28,9 +28,12 @@ export type LoadOutcome = "shown" | "failed" | "left";
 interface LoadOptions {
   /** Called once, when units and progress are there or never will be. */
   onLoaded?(outcome: LoadOutcome): void;
-  /** No unit is marked as the next one before the learner's progress has come. */
+  /** The path waits for the learner's progress: without it, it would tell something untrue. */
   mustLoadProgress?: boolean;
 }
+
+/** The path waits no longer for the learner's progress: a silent service must not keep the lessons from them. */
+const PATIENCE = 5000;
 
 /** Leads through the units of one course. */
 export class LessonAllScreenDelegate {
@@ -48,35 +51,44 @@ export class LessonAllScreenDelegate {
     this.downloads = createLessonDownloadDelegate(screen);
   }
 
-  /** Shows what the device holds at once. */
+  /** Shows what the device holds before the service has answered. */
   readonly loadCourseDetail = (
     courseId: string | number,
     { onLoaded, mustLoadProgress = true }: LoadOptions = {},
   ): void => {
     const id = String(courseId);
     const mode = this.observableScreen.isPreviewCourse ? "preview" : "live";
-    const isProgressKnown = this.screen.rootStore.courseStore.cacheCoursesProgress.has(id);
-    runInAction(() => Object.assign(this.observableScreen, { loading: true, isProgressKnown }));
+    const { courseDetail, units } = this.observableScreen;
+    const isShown = String(courseDetail?._id) === id && units.length > 0;
+    runInAction(() => {
+      this.observableScreen.loading = true;
+      // A path that is in view stays there.
+      if (!isShown) this.observableScreen.isProgressKnown = false;
+    });
     this.round += 1;
     const { round } = this;
     let isAsked = false;
     let isDone = false;
     const { courseStore, userStore } = this.screen.rootStore;
+    let patience: ReturnType<typeof setTimeout> | undefined;
     const finish = () => {
       if (isDone) return;
       isDone = true;
+      clearTimeout(patience);
       if (round !== this.round) return onLoaded?.("left");
       this.setProgressKnown();
       onLoaded?.(String(courseStore.courseDetail?._id) === id ? "shown" : "failed");
     };
     const load = () => {
       if (round !== this.round) return finish();
-      this.takeCourse(id);
+      const taking = this.takeCourse(id);
+      const finishTaken = () => void taking.then(finish);
       if (isAsked) return;
       isAsked = true;
       // The path needs the progress in any case; without `mustLoadProgress` nobody waits for it.
-      this.fetchProgressCourseById(id, finish);
-      if (!mustLoadProgress) finish();
+      this.fetchProgressCourseById(id, finishTaken);
+      patience = setTimeout(finishTaken, PATIENCE);
+      if (!mustLoadProgress) finishTaken();
     };
     const data = courseStore.cacheCourses.get(id) ?? readCurrentCourse(userStore.existingCurrentUser, id);
     if (data) {
@@ -253,7 +265,8 @@ export class LessonAllScreenDelegate {
     });
   }
 
-  private takeCourse(courseId: string): void {
+  /** Ends when the lesson that the learner opened last is known, too. */
+  private takeCourse(courseId: string): Promise<void> {
     const { observableScreen } = this;
     const { courseDetail, units } = this.screen.rootStore.courseStore;
     runInAction(() => {
@@ -261,7 +274,7 @@ export class LessonAllScreenDelegate {
       if (String(courseDetail?._id) !== courseId) return;
       Object.assign(observableScreen, { courseDetail, units });
     });
-    void this.loadPosition();
+    return this.loadPosition();
   }
 
   /** Without it, progress tells where to go on. */

@@ -14,14 +14,14 @@ export class ObservableLessonAllScreen extends ObservableScreen {
   @observableRef accessor units: readonly ObservableUnitCourse[] = [];
   /** The lesson that the learner opened last. */
   @observableRef accessor position: StoredPosition | undefined;
-  /** Before, nobody can say which lesson is next. */
+  /** Before, nobody can say what is done and which lesson is next. */
   @observable accessor isProgressKnown = false;
   /** The course's content is on its way, and none is shown yet. */
   @observable accessor loading = false;
 
-  /** While there are no units to show: they are on their way, or did not come. */
+  /** While there is no path to show: it is on its way, or did not come. */
   get fetchState(): ActivityState {
-    return this.loading ? ActivityState.ACTIVE : ActivityState.ERROR;
+    return this.loading || this.units.length > 0 ? ActivityState.ACTIVE : ActivityState.ERROR;
   }
 
   @observable accessor isPreviewCourse = false;

@@ -1,8 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { ScreenName } from "@/core/enums/ScreenName";
-import { strings } from "@/core/strings/strings";
-import { columnWidths, corners } from "@/core/theme/measures";
+import { corners, getPageMargin } from "@/core/theme/measures";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { Button } from "@/ui-framework/controls/Button";
@@ -13,6 +12,7 @@ import { BackButton } from "@/ui-framework/top-bar/BackButton";
 import { BarButton } from "@/ui-framework/top-bar/BarButton";
 import { ScreenBar } from "@/ui-framework/top-bar/ScreenBar";
 import { CoursePicture } from "../catalogue/CoursePicture";
+import { LessonFooter } from "../lesson/LessonFooter";
 import { LessonProgressBar } from "../lesson/LessonProgressBar";
 import { lessonStrings } from "../lessonStrings";
 import { LessonStartScreenDelegate, ObservableLessonStartScreen } from "./LessonStartScreenDelegate";
@@ -31,7 +31,7 @@ export const LessonStartScreenContainer = defineScreen({
     const { text, note } = usePalette();
     const { name, unitName, unitId } = passedProps;
     const { play, showWords } = screenDelegate;
-    const { percent, isBegun, learnText } = play;
+    const { percent } = play;
     const { unitCourse } = rootStore.courseStore;
     const { width, height } = observableScreen.screenLayout;
     const isLying = width > height && height < 600;
@@ -48,7 +48,13 @@ export const LessonStartScreenContainer = defineScreen({
             />
           }
         />
-        <PageScrollView contentContainerStyle={[styles.content, isLying ? styles.content_lying : undefined]}>
+        <PageScrollView
+          contentContainerStyle={[
+            styles.content,
+            isLying ? styles.content_lying : undefined,
+            { paddingHorizontal: getPageMargin(width) },
+          ]}
+        >
           <CoursePicture
             image={String(unitCourse?._id) === String(unitId) ? unitCourse?.image : undefined}
             style={isLying ? styles.picture_lying : styles.picture}
@@ -70,33 +76,27 @@ export const LessonStartScreenContainer = defineScreen({
                 {lessonStrings.noPointsYet}
               </DefaultText>
             ) : null}
-            <View style={styles.buttons}>
-              <Button testID="LEARN_BTN" size={ButtonSize.X_LARGE} text={learnText} onPress={play.learn} />
-              <Button
-                testID="LESSON_WORDS_BTN"
-                kind="tinted"
-                size={ButtonSize.X_LARGE}
-                text={lessonStrings.lessonWords}
-                onPress={showWords}
-              />
-              {isBegun ? (
-                <Button kind="text" size={ButtonSize.LARGE} text={strings.Restart} onPress={play.restart} />
-              ) : null}
-            </View>
+            <Button
+              testID="LESSON_WORDS_BTN"
+              kind="tinted"
+              size={ButtonSize.X_LARGE}
+              text={lessonStrings.lessonWords}
+              onPress={showWords}
+            />
           </View>
         </PageScrollView>
+        <LessonFooter layout={observableScreen.screenLayout} play={play} />
       </Screen>
     );
   },
 });
 
 const styles = StyleSheet.create({
-  content: { alignSelf: "center", width: "100%", maxWidth: columnWidths.form, gap: 24, padding: 16 },
-  content_lying: { maxWidth: columnWidths.wide, flexDirection: "row", alignItems: "center" },
+  content: { gap: 24, paddingVertical: 16 },
+  content_lying: { flexDirection: "row", alignItems: "center" },
   picture: { height: 220, borderRadius: corners.lessonCard },
   picture_lying: { flex: 1, height: 220, borderRadius: corners.lessonCard },
   column: { gap: 24 },
   column_lying: { flex: 1, gap: 16 },
   texts: { gap: 6 },
-  buttons: { gap: 12 },
 });

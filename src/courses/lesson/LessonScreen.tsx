@@ -1,7 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { ScreenName } from "@/core/enums/ScreenName";
-import { strings } from "@/core/strings/strings";
 import { getPageMargin } from "@/core/theme/measures";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
@@ -11,6 +10,7 @@ import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopB
 import { ObservableTopBarButton } from "@/ui-framework/models/ObservableTopBarButton";
 import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { lessonStrings } from "../lessonStrings";
+import { LessonFooter } from "./LessonFooter";
 import { LessonPlayDelegate } from "./LessonPlayDelegate";
 import { LessonProgressBar } from "./LessonProgressBar";
 import { LessonView } from "./LessonView";
@@ -45,51 +45,29 @@ export const LessonScreenContainer = defineScreen({
   onMount: ({ screenDelegate }) => screenDelegate.words.start(),
   view: ({ observableScreen, screenDelegate }) => {
     const { play, words } = screenDelegate;
-    const { width, height } = observableScreen.screenLayout;
-    const margin = getPageMargin(width);
-    // A lying phone has no height to spare for a second row of buttons.
-    const isLying = width > height;
     return (
       <Screen testID="LESSON_SCREEN" observableScreen={observableScreen} useSafeAreaView>
         <LessonView
           words={observableScreen.words}
           delegate={words}
-          margin={margin}
+          margin={getPageMargin(observableScreen.screenLayout.width)}
           header={
             <View style={styles.header}>
               <LessonProgressBar name={play.params.name} percent={play.percent} />
             </View>
           }
         />
-        <View style={[styles.footer, isLying && styles.footer_lying, { paddingHorizontal: margin }]}>
-          <Button
-            testID="LEARN_BTN"
-            size={ButtonSize.X_LARGE}
-            text={play.learnText}
-            style={isLying ? styles.main_lying : undefined}
-            onPress={play.learn}
-          />
-          <View style={styles.more}>
-            {play.isBegun ? (
-              <Button
-                testID="RESTART_BTN"
-                kind="text"
-                size={ButtonSize.LARGE}
-                text={strings.Restart}
-                onPress={play.restart}
-              />
-            ) : null}
-            {play.hasNextLesson ? (
-              <Button
-                testID="NEXT_LESSON_BTN"
-                kind="text"
-                size={ButtonSize.LARGE}
-                text={lessonStrings.nextLesson}
-                onPress={play.goToNextLesson}
-              />
-            ) : null}
-          </View>
-        </View>
+        <LessonFooter layout={observableScreen.screenLayout} play={play}>
+          {play.hasNextLesson ? (
+            <Button
+              testID="NEXT_LESSON_BTN"
+              kind="text"
+              size={ButtonSize.LARGE}
+              text={lessonStrings.nextLesson}
+              onPress={play.goToNextLesson}
+            />
+          ) : null}
+        </LessonFooter>
       </Screen>
     );
   },
@@ -97,8 +75,4 @@ export const LessonScreenContainer = defineScreen({
 
 const styles = StyleSheet.create({
   header: { paddingTop: 12 },
-  footer: { paddingVertical: 12, gap: 4 },
-  footer_lying: { flexDirection: "row", alignItems: "center" },
-  main_lying: { flex: 1 },
-  more: { flexDirection: "row", flexWrap: "wrap", justifyContent: "center" },
 });

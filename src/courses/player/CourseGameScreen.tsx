@@ -147,7 +147,11 @@ export const CourseGameScreenContainer = defineScreen({
             <>
               <StageButton testID="BACK_BTN" icon="x" label={strings.Quit} onPress={delegate.askToQuit} />
               {phase === "playing" ? (
-                <GameProgress done={gameStats.indexProgress} total={gameStats.total} />
+                <GameProgress
+                  done={gameStats.indexProgress}
+                  total={gameStats.total}
+                  isAnswered={screen.isCheckingAnswer}
+                />
               ) : null}
             </>
           }
@@ -176,7 +180,7 @@ export const CourseGameScreenContainer = defineScreen({
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: stage.ground },
-  instruction: { flexShrink: 1, paddingVertical: 8 },
+  instruction: { flexGrow: 1, flexShrink: 1, paddingVertical: 8 },
   tight: { paddingVertical: 0 },
   // Height is scarce then.
   lying: { flexDirection: "row-reverse", alignItems: "center", justifyContent: "space-between" },

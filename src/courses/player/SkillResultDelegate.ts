@@ -13,18 +13,11 @@ import { VocabularyExtraFieldParser } from "@/database/extra-fields/VocabularyEx
 import { type GradeList, ObservableGradeListState } from "@/exercises/play/ObservableGradeListState";
 import { isSkillDue } from "@/exercises/skills/isSkillDue";
 import { SkillSaveResultDelegate } from "@/exercises/skills/SkillSaveResultDelegate";
-import { skillTable } from "@/exercises/skills/skillTable";
 import type { WordGrade } from "@/state/course/CourseProgressRecord";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
+import { skillTable } from "@/state/terms/skillTable";
 import { isSameTerm } from "@/state/terms/writtenAnswers";
 import type { PlayerScreen } from "./ObservableCourseGameScreen";
-
-const lists = {
-  [TypeSkillGame.SPEAKING]: "gradeSpeakList",
-  [TypeSkillGame.WRITING]: "gradeWritingList",
-  [TypeSkillGame.INPUT]: "gradeInputList",
-} as const;
-const skills = [TypeSkillGame.SPEAKING, TypeSkillGame.WRITING, TypeSkillGame.INPUT];
 
 const REVIEWED = [VocabularyStatus.ACTIVE, VocabularyStatus.STARED];
 
@@ -56,7 +49,7 @@ export class SkillResultDelegate {
   /** @param isLast the play has ended */
   saveResult(grades: readonly WordGrade[], isLast: boolean): void {
     this.add(grades);
-    if (isLast) this.uncounted = skills;
+    if (isLast) this.uncounted = Object.values(TypeSkillGame);
     if (grades.length > 0 || isLast) void this.saveGrades();
   }
 
@@ -87,7 +80,7 @@ export class SkillResultDelegate {
   readonly showReviewGrades = (): void => {
     const { vocabularyList, gradeListState, observableCourseReview } = this.screen.observableScreen;
     this.screen.navigatorDelegate.push(ScreenName.REVIEW_GRADE_SCREEN, {
-      lessonType: "spaced-repetition",
+      skill: TypeSkillGame.INPUT,
       vocabularyList,
       isReview: observableCourseReview.overDue,
       originalGradeList: gradeListState.gradeList,
@@ -135,7 +128,7 @@ export class SkillResultDelegate {
   private async saveGrade(stored: SavedTerm, { skill, feedback, gradedAt }: WordGrade): Promise<boolean> {
     const { vocabularyList, gradeListState } = this.screen.observableScreen;
     const { vocabularyId } = stored;
-    const grades = gradeListState[lists[skill]];
+    const grades = gradeListState[skillTable[skill].grades];
     const term = vocabularyList.get(vocabularyId) ?? stored;
     if (!isSkillDue(skill, term, this.screen.rootStore.setStore.currentSet)) return true;
     const given = { term, grade: feedback, gradedAt: new Date(gradedAt), isFirst: !grades.has(vocabularyId) };
@@ -156,7 +149,7 @@ export class SkillResultDelegate {
   }
 
   private readonly countLesson = async (skill: TypeSkillGame): Promise<boolean> => {
-    const grades = this.screen.observableScreen.gradeListState[lists[skill]];
+    const grades = this.screen.observableScreen.gradeListState[skillTable[skill].grades];
     if (grades.size === 0) return true;
     try {
       await this.createSaveResultDelegate(skill, grades).countLesson();
@@ -171,7 +164,7 @@ export class SkillResultDelegate {
 
   private createSaveResultDelegate(skill: TypeSkillGame, grades: GradeList) {
     const { vocabularyList } = this.screen.observableScreen;
-    return new SkillSaveResultDelegate(this.screen, skillTable[skill].requests, vocabularyList, grades);
+    return new SkillSaveResultDelegate(this.screen, skill, vocabularyList, grades);
   }
 
   private setSaveState(saveState: ActivityState): void {

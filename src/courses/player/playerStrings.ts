@@ -3,7 +3,7 @@ import { defineStrings } from "@/core/strings/defineStrings";
 export const playerStrings = defineStrings({
   en: {
     tapPicture: "Tap the right picture",
-    seeGrades: "See your words",
+    seeGrades: "How well you know them",
     showText: "Show the text",
     showOriginal: "Show the original",
     shareCard: "Share this card",

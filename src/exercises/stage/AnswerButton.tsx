@@ -93,9 +93,9 @@ export const AnswerButton = onPaper(function AnswerButton(props: Props) {
         {mark ? (
           <Feather
             name={mark.isRight ? "check" : "x"}
-            size={isNarrow ? 14 : SIGN}
+            size={isNarrow ? 12 : SIGN}
             color={color}
-            style={isNarrow ? [styles.corner, { backgroundColor }] : undefined}
+            style={isNarrow ? [styles.corner, text ? undefined : { backgroundColor }] : undefined}
           />
         ) : null}
         {children}
@@ -123,7 +123,7 @@ const styles = StyleSheet.create({
     paddingVertical: 9,
   },
   // Over a picture too.
-  corner: { position: "absolute", top: 2, right: 4, zIndex: 1, borderRadius: 7, overflow: "hidden" },
+  corner: { position: "absolute", top: 0, right: 2, zIndex: 1, borderRadius: 6, overflow: "hidden" },
   // Without a least width a browser keeps the text as wide as its longest word.
   text: { flexShrink: 1, minWidth: 0, textAlign: "center" },
 });

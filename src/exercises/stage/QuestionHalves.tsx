@@ -23,6 +23,9 @@ interface Props {
   summary?: string;
 }
 
+/** The instruction and the upper edge of its card: without them, what is asked can still be read. */
+const HEAD = 48;
+
 /** The question, and where it is answered: below it, or beside it where the screen is wide and low. */
 export const QuestionHalves = observer(function QuestionHalves(props: Props) {
   const { layout, clips, question, answer, footer, showsEnd, summary } = props;
@@ -38,7 +41,7 @@ export const QuestionHalves = observer(function QuestionHalves(props: Props) {
   const place = isLying && isLowScreen(layout) ? styles.top : undefined;
   return (
     <View style={styles.halves} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}>
-      {showsEnd && summary && content - clipHeight > room ? (
+      {showsEnd && summary && content - clipHeight - HEAD > room ? (
         <DefaultText testID="QUESTION_SUMMARY" kind="listTitle" numberOfLines={2} style={styles.summary}>
           {summary}
         </DefaultText>

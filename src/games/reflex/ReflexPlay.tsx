@@ -85,7 +85,8 @@ interface Props {
 export const ReflexPlay = observer(function ReflexPlay({ screen, delegate }: Props) {
   const { gameState, gameStats, screenLayout } = screen;
   const { currentQuestion } = gameState;
-
+  // The first mistake ends the game, and its question stays in view.
+  const done = gameStats.score;
   return (
     <GameStage
       screenName={screen.screenName}
@@ -98,13 +99,13 @@ export const ReflexPlay = observer(function ReflexPlay({ screen, delegate }: Pro
             label={gameViewStrings.pause}
             onPress={delegate.pause}
           />
-          <GameProgress done={gameStats.indexQuestion} total={gameStats.total} />
+          <GameProgress done={done} total={gameStats.total} />
         </>
       }
     >
       <TimeBar state={gameState} onLeave={delegate.pause} />
       {currentQuestion ? (
-        <Transition step={gameStats.indexQuestion}>
+        <Transition step={done}>
           <QuestionHalves
             layout={screenLayout}
             question={

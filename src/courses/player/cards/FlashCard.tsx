@@ -2,6 +2,7 @@ import { observer } from "mobx-react-lite";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { GameAnswerType } from "@/core/enums/GameAnswerType";
+import type { LookupRequest } from "@/core/store/ObservablePopupLookupStore";
 import { scenes } from "@/core/theme/Images";
 import { corners } from "@/core/theme/measures";
 import { Picture } from "@/core/theme/Picture";
@@ -15,6 +16,7 @@ import { IconButton } from "@/ui-framework/controls/IconButton";
 import { Phonetics } from "@/ui-framework/controls/Phonetics";
 import { isLowScreen } from "@/ui-framework/styles/isLowScreen";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
+import { useWordFit } from "@/ui-framework/styles/useWordFit";
 import { VideoBox } from "../clips/VideoBox";
 import type { QuestionViewProps } from "../kinds/QuestionKind";
 import { playerStrings } from "../playerStrings";
@@ -74,8 +76,11 @@ export const FlashCard = onPaper(
     const { surface, text, secondaryText, note, page } = usePalette();
     const { answerType, wordP, pronun, def, context, image, clip } = card;
     const { translation } = delegate;
-    const { showGlobalTrans, clips } = player;
+    const { showGlobalTrans: lookUp, clips } = player;
+    const showGlobalTrans = lookUp && ((request: LookupRequest) => lookUp({ ...request, translation }));
     const { padding, gap, ...heights } = MEASURES[isLow(layout) ? "low" : "usual"];
+    const nameKind = isLow(layout) ? "title" : "display";
+    const fit = useWordFit(wordP, { largest: typography[nameKind].fontSize });
     const leadsToVideo = clip !== undefined && answerType === GameAnswerType.FLASH_CARD_VIDEO_DETAIL;
     const playsVideo = clip !== undefined && !leadsToVideo;
     const describe =
@@ -132,8 +137,8 @@ export const FlashCard = onPaper(
                 style={[styles.picture, styles.beside, { height: heights.picture }]}
               />
             ) : null}
-            <View style={styles.texts}>
-              <DefaultText kind={isLow(layout) ? "title" : "display"} role="heading" style={{ color: text }}>
+            <View style={styles.texts} onLayout={fit.onLayout}>
+              <DefaultText kind={nameKind} role="heading" style={[fit.style, { color: text }]}>
                 {wordP}
               </DefaultText>
               {pronun ? <Phonetics text={pronun} style={{ color: note }} /> : null}

@@ -10,7 +10,7 @@ import { StageButton } from "@/exercises/stage/StageButton";
 import { stage } from "@/exercises/stage/stage";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { FallbackImage } from "@/ui-framework/controls/FallbackImage";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { getCardPalette } from "@/ui-framework/styles/getPalette";
 import { paint } from "@/ui-framework/styles/paint";
 import { useAppTheme } from "@/ui-framework/styles/ThemeContext";
 import type { CourseChatMessage } from "./Conversation";
@@ -35,7 +35,7 @@ export function MessagesCustom(props: Props) {
   const { message, isSpeaking, isNormalText, translation, photoURL, onSpeak } = props;
   const { text, image, isOwn } = message;
   const [showTrans, setShowTrans] = useState(false);
-  const { surface, text: dark, secondaryText } = getPalette(useAppTheme());
+  const { surface, text: dark, secondaryText } = getCardPalette(useAppTheme());
   const color = isOwn ? paint.white : dark;
   return (
     <View testID={isOwn ? "OWN_MESSAGE" : "BOT_MESSAGE"} style={[styles.row, isOwn ? styles.own : undefined]}>

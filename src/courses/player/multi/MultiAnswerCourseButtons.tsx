@@ -32,14 +32,14 @@ interface ProcessPollProps {
 
 /** The share of a poll, drawn over its answer. */
 function ProcessPoll({ percent = 0, isChosen }: ProcessPollProps) {
-  const { success } = usePalette();
-  const color = isChosen ? success : paint.orange;
+  const { success, secondaryText } = usePalette();
+  const [color, textColor] = isChosen ? [success, success] : [paint.orange, secondaryText];
   return (
     <View pointerEvents="none" style={[StyleSheet.absoluteFill, styles.area]}>
       {percent > 0 ? (
         <View style={[styles.bar, { width: `${percent}%`, backgroundColor: fade(color, 0.8) }]} />
       ) : null}
-      <DefaultText kind="label" style={[styles.text, { color }]}>
+      <DefaultText kind="label" style={[styles.text, { color: textColor }]}>
         {formatPercent(percent)}
       </DefaultText>
     </View>
@@ -49,6 +49,8 @@ function ProcessPoll({ percent = 0, isChosen }: ProcessPollProps) {
 interface Props {
   delegate: CourseMultiDelegate;
   player: Pick<QuestionPlayer, "speaker" | "isChecking">;
+  /** Two short texts to a row, where there is no height for a row each. */
+  inPairs?: boolean;
 }
 
 /** As wide as the share of a poll, which lies beside the text. */
@@ -58,22 +60,23 @@ const PATIENCE = 8000;
 
 /** The answers to choose from: texts, pictures or sounds. A text takes the place of a picture that does not load. */
 export const MultiAnswerCourseButtons = observer(function MultiAnswerCourseButtons(props: Props) {
-  const { delegate, player } = props;
+  const { delegate, player, inPairs = false } = props;
   const { choices, marks, missing, indexSelect, dataResultPoll, model } = delegate;
   const { MULTIPLE_AUDIO, MULTIPLE_IMAGE, MULTIPLE_IMAGE_AUDIO } = GameAnswerType;
   const isHeard = model.answerType === MULTIPLE_AUDIO || model.answerType === MULTIPLE_IMAGE_AUDIO;
   const isSeen = model.answerType === MULTIPLE_IMAGE || model.answerType === MULTIPLE_IMAGE_AUDIO;
+  const isGrid = isSeen || inPairs;
   const listen = ({ text, audio }: CourseChoice) =>
     player.speaker.speakTerm({ vocabularyTerm: text, audio_f: audio });
   return (
-    <View style={isSeen ? styles.grid : styles.list}>
+    <View style={isGrid ? styles.grid : styles.list}>
       {choices.map((choice, index) => {
         const { text, isCorrect, drawing, image } = choice;
         const isPicture = isSeen && Boolean(drawing || image) && !missing.has(index);
         const hidesText = isPicture || (isHeard && !isSeen);
         return (
           // biome-ignore lint/suspicious/noArrayIndexKey: the answers keep their places
-          <View key={index} style={[styles.row, isSeen ? styles.cell : undefined]}>
+          <View key={index} style={[styles.row, isGrid ? styles.cell : undefined]}>
             {isHeard ? (
               <StageButton
                 icon="volume-2"
@@ -88,7 +91,7 @@ export const MultiAnswerCourseButtons = observer(function MultiAnswerCourseButto
                 text={hidesText ? (isSeen ? "" : String(index + 1)) : text}
                 label={hidesText ? `${strings.Answer} ${index + 1}` : undefined}
                 mark={marks.get(index)}
-                isNarrow={isPicture}
+                isNarrow={isPicture || inPairs}
                 sideRoom={model.isPoll && !isPicture ? SHARE : 0}
                 highlight={indexSelect === index ? "chosen" : undefined}
                 disabled={player.isChecking || indexSelect >= 0}
@@ -137,13 +140,25 @@ function ChoicePicture({ uri, onMissing }: { uri: string; onMissing(): void }) {
   return <FallbackImage uri={uri} style={styles.image} onLoad={() => setState("shown")} onFailed={fail} />;
 }
 
-export const MultiQuestionView = (props: QuestionViewProps<CourseMultiDelegate>) => (
-  <QuestionHalves
-    layout={props.layout}
-    question={<CourseGameQuestionBox {...props} />}
-    answer={<MultiAnswerCourseButtons {...props} />}
-  />
-);
+/** On a lower screen a clip would push the last answers out of view, where nobody looks for them. */
+const ROOMY = 660;
+/** In characters: two lines of half a row. */
+const SHORT = 24;
+
+export const MultiQuestionView = (props: QuestionViewProps<CourseMultiDelegate>) => {
+  const { layout, prompt, delegate } = props;
+  const { choices, model } = delegate;
+  const isLow = layout.height > layout.width && layout.height < ROOMY;
+  const inPairs =
+    isLow && prompt.clip !== undefined && !model.isPoll && choices.every(({ text }) => text.length <= SHORT);
+  return (
+    <QuestionHalves
+      layout={layout}
+      question={<CourseGameQuestionBox {...props} />}
+      answer={<MultiAnswerCourseButtons {...props} inPairs={inPairs} />}
+    />
+  );
+};
 
 const styles = StyleSheet.create({
   list: { gap: 12 },

@@ -4,6 +4,7 @@ import { ButtonSize } from "@/core/enums/ButtonSize";
 import { strings } from "@/core/strings/strings";
 import { columnWidths, corners } from "@/core/theme/measures";
 import { shuffle } from "@/core/utils/shuffle";
+import { onPaper } from "@/exercises/stage/onPaper";
 import { access } from "@/platform/access";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
@@ -34,7 +35,7 @@ interface Props {
 }
 
 /** Why an answer was right or wrong. The lesson waits until it was read. */
-export function AnswerExplanationView({ explanation, onClose }: Props) {
+export const AnswerExplanationView = onPaper(function AnswerExplanationView({ explanation, onClose }: Props) {
   const { isRight, answer, text } = explanation;
   const [message] = useState(() => shuffle(isRight ? PRAISE : ENCOURAGEMENT)[0] ?? PRAISE[0]);
   const { surface, text: color, secondaryText, success, error } = usePalette();
@@ -68,7 +69,7 @@ export function AnswerExplanationView({ explanation, onClose }: Props) {
       </View>
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   cover: { justifyContent: "flex-end" },

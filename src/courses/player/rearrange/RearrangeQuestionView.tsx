@@ -1,3 +1,4 @@
+import Feather from "@expo/vector-icons/Feather";
 import { observer } from "mobx-react-lite";
 import { type ComponentRef, useRef } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
@@ -6,7 +7,7 @@ import { columnWidths, corners } from "@/core/theme/measures";
 import { stage } from "@/exercises/stage/stage";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { getCardPalette } from "@/ui-framework/styles/getPalette";
 import type { Layout } from "@/ui-framework/styles/Layout";
 import { paint } from "@/ui-framework/styles/paint";
 import { useAppTheme } from "@/ui-framework/styles/ThemeContext";
@@ -19,20 +20,21 @@ interface Props {
   /** As far as it is built. */
   text: string;
   sentence: string;
+  isRight: boolean;
 }
 
 /** The sentence that is being built, with room for all its lines: nothing moves when it grows. */
-function BuiltSentence({ layout, text, sentence }: Props) {
+function BuiltSentence({ layout, text, sentence, isRight }: Props) {
   const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
-  const { surface, text: color } = getPalette(useAppTheme());
+  const { surface, text: color } = getCardPalette(useAppTheme());
   const maxHeight = Math.round(layout.height * 0.35);
-  const style = [styles.text, { color }];
+  const style = [styles.text, { color: isRight ? paint.white : color }];
   return (
     <ScrollView
       ref={scroll}
       testID="SENTENCE"
       aria-live="polite"
-      style={[styles.frame, { maxHeight, backgroundColor: surface }]}
+      style={[styles.frame, { maxHeight, backgroundColor: isRight ? colorTrue : surface }]}
       contentContainerStyle={styles.content}
     >
       <DefaultText aria-hidden kind="listTitle" style={[style, styles.room]}>
@@ -53,24 +55,30 @@ function BuiltSentence({ layout, text, sentence }: Props) {
           {text || "…"}
         </DefaultText>
       </View>
+      {isRight ? <Feather name="check" size={SIGN} color={paint.white} style={styles.check} /> : null}
     </ScrollView>
   );
 }
 
 const PADDING = 12;
+/** The sign of a right sentence has room beside it. */
+const SIDE = 28;
+const SIGN = 16;
+const { colorTrue, colorFalse } = config.multi;
 
 export const RearrangeQuestionView = observer(function RearrangeQuestionView(
   props: QuestionViewProps<CourseRearrangeDelegate>,
 ) {
   const { delegate, player, layout } = props;
   const { words, placed, wrong, hinted, correctAnswerOrder } = delegate;
-  const { surface, text } = getPalette(useAppTheme());
+  const { surface, text } = getCardPalette(useAppTheme());
   const question = <CourseGameQuestionBox {...props} />;
   const sentence = (
     <BuiltSentence
       layout={layout}
       text={placed.map((index) => words[index]).join(" ")}
       sentence={correctAnswerOrder.join(" ")}
+      isRight={placed.length === words.length}
     />
   );
   const choice = (
@@ -125,10 +133,11 @@ export const RearrangeQuestionView = observer(function RearrangeQuestionView(
 
 const styles = StyleSheet.create({
   frame: { flexGrow: 0, flexShrink: 0, borderRadius: corners.lessonCard },
-  content: { padding: PADDING },
+  content: { paddingVertical: PADDING, paddingHorizontal: SIDE },
   text: { textAlign: "center" },
   room: { opacity: 0 },
-  built: { position: "absolute", top: PADDING, left: PADDING, right: PADDING },
+  built: { position: "absolute", top: PADDING, left: SIDE, right: SIDE },
+  check: { position: "absolute", top: "50%", right: 8, marginTop: -SIGN / 2 },
   lying: { flex: 1, flexDirection: "row", gap: 16 },
   half: { flex: 1 },
   shrinking: { flexGrow: 0 },
@@ -154,5 +163,5 @@ const styles = StyleSheet.create({
   // Its place stays, so that the others don't move under the finger.
   placed: { opacity: 0.2 },
   hinted: { borderColor: stage.accent },
-  wrong: { backgroundColor: config.multi.colorFalse },
+  wrong: { backgroundColor: colorFalse },
 });

@@ -7,6 +7,7 @@ import { cutWords } from "@/core/text/cutWords";
 import { splitByWord } from "@/core/text/splitByWord";
 import { type TextStyleName, typography } from "@/core/theme/typography";
 import { access, type PressableWord, type WordPress } from "@/platform/access";
+import { getLearnedLanguage } from "@/state/set/getLearnedLanguage";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { FallbackImage } from "@/ui-framework/controls/FallbackImage";
 import type { ShowGlobalTrans } from "@/ui-framework/root/showGlobalTrans";
@@ -59,7 +60,7 @@ const ParagraphView = observer(function ParagraphView(props: Omit<Props, "html">
   const renderWords = (text: string, style: TextStyle) => {
     if (!showGlobalTrans) return text;
     let end = 0;
-    const words = cutWords(text).flatMap(({ word: content, index }) => {
+    const words = cutWords(text, getLearnedLanguage()).flatMap(({ word: content, index }) => {
       const gap = text.slice(end, index);
       end = index + content.length;
       const onPress = ({ nativeEvent: { pageX: x, pageY: y } }: WordPress) =>

@@ -16,6 +16,7 @@ export const SpeakQuestionView = observer(function SpeakQuestionView(
       layout={layout}
       question={{ ...question, meaning }}
       speakGameDelegate={speakGameDelegate}
+      hasInstruction={prompt.instruction !== ""}
       isLocked={player.isChecking}
       onListen={listen}
       onNext={submit}

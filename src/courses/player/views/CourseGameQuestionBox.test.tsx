@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from "@testing-library/react-native";
+import { ServiceRegistry, type Services } from "@/core/store/ServiceRegistry";
 import type { Layout } from "@/ui-framework/styles/Layout";
 import type { CourseQuestion } from "../../records/CourseQuestion";
 import { LessonClipDelegate } from "../clips/LessonClipDelegate";
@@ -6,6 +7,8 @@ import { createPrompt } from "../list/createPrompt";
 import type { QuestionPlayer } from "../QuestionPlayer";
 import { CourseGameQuestionBox } from "./CourseGameQuestionBox";
 import { ObservableQuestionAids } from "./ObservableQuestionAids";
+
+ServiceRegistry.registerAll({ rootStore: { setStore: {} } } as unknown as Services);
 
 const contexts = [
   { id: 1, wordP: "pack", pronun: "pæk", image: "http://a/pack.png", context: "I pack, then go." },

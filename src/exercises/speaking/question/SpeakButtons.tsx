@@ -13,7 +13,11 @@ interface Props {
 
 /** The choice between another try and the next question. */
 export function SpeakButtons({ urgesRetry = false, isLocked, onTryAgain, onNext }: Props) {
-  const common = { size: ButtonSize.LARGE, style: styles.button, disabled: isLocked };
+  const common = { size: ButtonSize.LARGE, style: styles.button };
+  // They keep their colours until the next question comes.
+  const unlessLocked = (action: () => void) => () => {
+    if (!isLocked) action();
+  };
   return (
     <View style={styles.buttons}>
       <Button
@@ -21,14 +25,14 @@ export function SpeakButtons({ urgesRetry = false, isLocked, onTryAgain, onNext 
         testID="TRY_AGAIN_BTN"
         kind={urgesRetry ? undefined : "tinted"}
         text={strings.tryAgain}
-        onPress={onTryAgain}
+        onPress={unlessLocked(onTryAgain)}
       />
       <Button
         {...common}
         testID="NEXT_BTN"
         kind={urgesRetry ? "tinted" : undefined}
         text={strings.Next}
-        onPress={onNext}
+        onPress={unlessLocked(onNext)}
       />
     </View>
   );

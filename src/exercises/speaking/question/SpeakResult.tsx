@@ -64,14 +64,11 @@ interface HeardWordsProps {
   pronunciations?: PronunciationMap;
 }
 
-/** Words, and the marks between them. */
-const TOKEN = /[\p{L}\p{M}\p{N}_'’]+|[^\s\p{L}\p{M}\p{N}_'’]+/gu;
-
 /** What the recogniser has understood. */
 const HeardWords = ({ text, pronunciations }: HeardWordsProps) => (
   <View accessible aria-label={`${speakStrings.youSaid} ${text}`} testID="HEARD_TEXT" style={styles.row}>
     <DefaultText style={styles.text}>{speakStrings.youSaid}</DefaultText>
-    {text.match(TOKEN)?.map((token, index) => (
+    {text.match(/\S+/g)?.map((token, index) => (
       // biome-ignore lint/suspicious/noArrayIndexKey: a word may stand in a text more than once
       <View key={index} style={styles.token}>
         {pronunciations && /\p{L}/u.test(token) ? (

@@ -122,7 +122,7 @@ export const SpeakScreen = observer(function SpeakScreen(props: Props) {
       clips={props.clips}
       question={
         <>
-          {hasInstruction || result ? null : <Instruction text={speakStrings.sayIt} />}
+          {hasInstruction ? null : <Instruction text={speakStrings.sayIt} />}
           <SpeakCard question={question} speakGameDelegate={speakGameDelegate} onListen={onListen} />
         </>
       }

@@ -24,6 +24,9 @@ interface Props {
   openToolTip(): void;
 }
 
+/** The grades are seen later than other things that appear. */
+const GRADES_REST = TURN_DURATION + 400;
+
 /**
  * Turns the card, and then takes its grade. The second touch of a double tap does neither. It has the height of the
  * grades from the start, so that the card keeps its size.
@@ -43,7 +46,10 @@ export const ReviewBottom = observer(function ReviewBottom(props: Props) {
           <OtherWay {...props} />
         </View>
       )}
-      <TouchRest key={`${currentIndex} ${shouldShowAnswer}`} />
+      <TouchRest
+        key={`${currentIndex} ${shouldShowAnswer}`}
+        duration={shouldShowAnswer ? GRADES_REST : undefined}
+      />
     </View>
   );
 });
@@ -51,7 +57,8 @@ export const ReviewBottom = observer(function ReviewBottom(props: Props) {
 /** The grades appear once the answer is in view. */
 const Grades = observer(function Grades(props: Props & { isShown: boolean }) {
   const { screen, isShown, setGrade, openToolTip } = props;
-  const [opacity] = useState(() => new Animated.Value(0));
+  // Turning the phone builds them anew.
+  const [opacity] = useState(() => new Animated.Value(isShown ? 1 : 0));
   useEffect(() => {
     if (!isShown) return;
     const entering = Animated.sequence([Animated.delay(TURN_DURATION), animate(opacity, 1, "fade")]);

@@ -12,7 +12,7 @@ import { createRecordKeeper } from "../form/createRecordKeeper";
 import { defineSettingsScreen } from "../form/defineSettingsScreen";
 import type { OpenSettings } from "../form/GameSettingsScreenDelegate";
 import { SettingsForm } from "../form/SettingsForm";
-import { gameSettingStrings } from "../gameSettingStrings";
+import { getSettingsTitle } from "../getSettingsTitle";
 import { ChooseGame } from "./ChooseGame";
 import { dataMixGame, getMixedGames } from "./getMixedGames";
 import { MixGameSettingsDelegate } from "./MixGameSettingsDelegate";
@@ -53,7 +53,7 @@ const limits = [2, 3, 4, 5];
 export const MixGameSettingsScreenContainer = defineSettingsScreen({
   name: ScreenName.MIX_GAME_SETTINGS_SCREEN,
   topBarId: "FLASHCARD_LISTENING_SETTINGS_TOP_BAR",
-  getTitle: () => gameSettingStrings.mixGame,
+  getTitle: () => getSettingsTitle(ScreenName.MIX_GAME_SCREEN),
   createKeeper: (eventBus, { setStore }) =>
     createRecordKeeper(
       eventBus,

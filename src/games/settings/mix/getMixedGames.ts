@@ -1,33 +1,21 @@
-import { ModeMixGame } from "@/core/enums/ModeMixGame";
 import type { GlobalData } from "@/core/store/ObservableGlobalVarStore";
 import type { IconPicture } from "@/core/theme/PictureSource";
 import { gameTable } from "@/state/games/gameTable";
+import { mixKinds } from "../../mix/mixKinds";
 
 interface MixedGame {
-  id: "multipleChoice" | "wc" | "fillInTheBlank" | "speak";
+  id: string;
   getName(): string;
   /** What one does in it. */
   getType(): string;
   icon: IconPicture["icon"];
 }
 
-const modes: readonly [MixedGame["id"], ModeMixGame][] = [
-  ["multipleChoice", ModeMixGame.MULTIPLE_CHOICE],
-  ["wc", ModeMixGame.WORD_CONSTRUCTOR],
-  ["fillInTheBlank", ModeMixGame.FILL_IN_THE_BLANK],
-  ["speak", ModeMixGame.SPEAK],
-];
-
 /** The kinds of questions that the mixed game can ask. */
-export const dataMixGame: readonly MixedGame[] = modes.flatMap(([id, mode]) =>
+export const dataMixGame: readonly MixedGame[] = Object.entries(mixKinds).flatMap(([mode, { id }]) =>
   gameTable
     .filter((game) => game.mode === mode)
-    .map(({ getName, getDescription, icon }) => ({
-      id,
-      getName,
-      getType: getDescription,
-      icon,
-    })),
+    .map(({ getName, getDescription, icon }) => ({ id, getName, getType: getDescription, icon })),
 );
 
 declare module "@/core/store/ObservableGlobalVarStore" {
