@@ -22,7 +22,7 @@ export interface Meaning {
    * What speaks for this meaning and against the word's others, the strongest first: words that often stand in the same
    * sentence ("bus"), and patterns in which `_` is the word in any form with what is right beside it ("half _", "_ the
    * bank"). `_` alone stands for the meaning that is nearly always the one. After "+" stands a kind of word: verb,
-   * verb-ing, noun, adjective, adverb, number, person, place, food, time, that, question word, or the end of the sentence.
+   * verb-ing, participle, noun, adjective, adverb, number, person, place, food, time, that, question word, or the end of the sentence.
    */
   signs: string[];
 }

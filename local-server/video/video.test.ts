@@ -34,7 +34,7 @@ test("the catalogue is searched, filtered, sorted and read in pages", async () =
       "greetings-from-saturn",
     ],
     "difficulties: [7]": ["reading-between-the-lines"],
-    'minDuration: 42, text: "the", categories: ["11", "5"], difficulties: [2, 3], maxDuration: 42': [
+    'minDuration: 40, text: "the", categories: ["11", "5"], difficulties: [2, 3], maxDuration: 42': [
       "last-train-to-the-coast",
       "why-whales-sing",
     ],

@@ -394,9 +394,9 @@ export const aroundTown: CourseContent = {
                   question: "What do you talk about with your hairdresser?",
                   answer: "We talk about movies and about our cats.",
                   hint: "We talk about … / I like to be quiet and …",
-                  instruction: "Talk about your last visit.",
-                  vi: "Hãy kể về lần gần đây nhất của bạn.",
-                  zh: "讲讲你最近一次去理发的情况。",
+                  instruction: "Say what you talk about.",
+                  vi: "Hãy nói hai người thường trò chuyện về gì.",
+                  zh: "说说你们平时聊些什么。",
                 },
                 {
                   question: "Would you like to try something new with your hair?",

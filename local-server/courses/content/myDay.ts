@@ -188,7 +188,7 @@ export const myDay: CourseContent = {
               name: "From room to room",
               words: `
                 kitchen | My father is in the kitchen. Dinner is almost ready! | the room where you cook | nhà bếp | 厨房 | | Bố tôi đang ở trong bếp. Bữa tối sắp xong rồi! | 我爸爸在厨房，晚饭快好了！
-                bathroom | I sing in the bathroom when I take a shower. | the room with a shower or a bath | phòng tắm, nhà vệ sinh | 浴室，卫生间 | bathtub | Tôi hay hát trong phòng tắm khi tắm. | 我在浴室洗澡时爱唱歌。
+                bathroom | I sing in the bathroom when I take a shower. | the room with a shower | phòng tắm, nhà vệ sinh | 浴室，卫生间 | bathtub | Tôi hay hát trong phòng tắm khi tắm. | 我在浴室洗澡时爱唱歌。
                 bedroom | In my bedroom, I turn off the light and sleep. | the room where you sleep | phòng ngủ | 卧室 | | Trong phòng ngủ, tôi tắt đèn rồi ngủ. | 在卧室里，我关掉灯睡觉。
                 living room | The big couch and the TV are in the living room. | the room where the family sits together | phòng khách | 客厅 | couch and lamp | Ghế sofa lớn và tivi ở trong phòng khách. | 大沙发和电视都在客厅里。
                 garden | There are flowers and an apple tree in our garden. | a green place next to a house | khu vườn | 花园 | | Trong vườn nhà tôi có hoa và một cây táo. | 我们的花园里有花，还有一棵苹果树。
