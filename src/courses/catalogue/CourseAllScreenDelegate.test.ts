@@ -3,7 +3,6 @@ import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import { config } from "@/core/config/config";
 import { set } from "@/core/config/remoteSettings";
-import { once } from "@/core/events/once";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import { setTokenSource } from "@/core/request/httpClient";
 import { coreStores } from "@/core/store/coreStores";
@@ -84,11 +83,6 @@ async function openTab(email: string, begun: readonly number[] = []) {
       bus.publish(createAction(ActionType.USER__UPLOADING_USER, { user: { extraData } as never }));
       bus.publish(createAction(ActionType.USER__UPLOAD_USER_SUCCEEDED, { noMore: false }));
     },
-    /** Answers once the progress of the course that is being opened has come. */
-    waitForProgress: () =>
-      new Promise<void>((resolve) =>
-        bus.subscribe(once(ActionType.COURSE_GAME__PROGRESS_FETCH_SUCCEEDED, () => resolve())),
-      ),
     /** The ids of the listed courses, once they have come. */
     getList: async () => {
       await when(() => newCourseList.courseList !== null);
@@ -146,11 +140,11 @@ test("a finished course makes way for one that is left, the nearest to the learn
 });
 
 test("a link opens its course, and its lesson only in a unit that the learner has reached", async () => {
-  const { delegate, pushed, waitForProgress, rootStore } = await openTab("visitor@example.com");
+  const { delegate, pushed, uncover, rootStore } = await openTab("visitor@example.com");
   const open = async (unit?: ObservableUnitCourse) => {
-    const progress = waitForProgress();
+    uncover.mockClear();
     delegate.goToCourseFromDeepLink("102", String(unit?._id), String(unit?.lessonOrder[1]));
-    await progress;
+    await until(() => uncover.mock.calls.length > 0);
   };
   await open();
   const [first, second] = rootStore.courseStore.units;

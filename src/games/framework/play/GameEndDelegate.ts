@@ -12,7 +12,6 @@ import type { SkillGameModel, SkillQuestion } from "@/exercises/play/SkillGameMo
 import { isGoalCheckDue } from "@/gamification/goal-check/getGoalNews";
 import { getGameUnits } from "@/gamification/learning/getGameUnits";
 import { offerReminder } from "@/state/reminders/offerReminder";
-import { skillTable } from "@/state/terms/skillTable";
 import { GameTermsDelegate } from "./GameTermsDelegate";
 import { type GradeSave, GradeSaver } from "./GradeSaver";
 import { showReviewGrades } from "./showReviewGrades";
