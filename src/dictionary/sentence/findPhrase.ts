@@ -4,6 +4,8 @@ import { type SentenceWord, spellOut } from "./readSentence";
 /** An object may stand before these: "take your shoes off". */
 const ADVERB =
   /^(off|up|down|out|in|on|away|back|over|apart|around|round|along|through|together|aside|forward)$/;
+/** "Let him know", "leave the cat alone" */
+const ENCLOSING = new RegExp(`${ADVERB.source}|^(alone|free|know)$`);
 const PARTICLE = new RegExp(
   `${ADVERB.source}|^(about|across|after|against|at|by|for|into|onto|past|to|towards|under|with|without)$`,
 );
@@ -133,8 +135,8 @@ const CONDITIONS: Readonly<Record<string, (around: Around) => boolean>> = {
   "as long as": ({ before }) => !isForm(before, /^(be|almost|nearly|twice|half)$/),
   // "They are quiet"
   "be quiet": ({ words, first }) => words[first]?.text === "be",
-  // "The light is off"
-  "be off": ({ before }) => before !== undefined && isPerson(before),
+  // "The light is off", "she is off sick"
+  "be off": ({ before, next }) => before !== undefined && isPerson(before) && next?.text !== "sick",
   // "I'm going to the market", "I'm going to work."
   "be going to": ({ words, last, next }) =>
     !startsNoun(words, last + 1) && !(next?.endsClause && /^(bed|school|sleep|work)$/.test(next.text)),
@@ -238,6 +240,8 @@ const CONDITIONS: Readonly<Record<string, (around: Around) => boolean>> = {
     before !== undefined && (isPerson(before) || isForm(before, /^(face|cheek|ear)$/)),
   // "The earth turns on its own axis"
   "turn on": ({ next }) => next?.text !== "its",
+  // "Could you wrap it up for me?"
+  "up for": ({ before }) => isForm(before, /^(be|not)$/),
   // "She is saving up to buy a car", "he walked up to the door"
   "up to": ({ before, next, isBeforeVerb }) =>
     !isBeforeVerb &&
@@ -304,6 +308,8 @@ function isMeant(phrase: string, words: readonly SentenceWord[], first: number, 
     return (
       isCut ||
       isWhen(words, last + 1) ||
+      // "She turned him down three times", but "call me in an hour"
+      (!/^(in|on|over)$/.test(particle) && has(next, "Value") && isForm(words[last + 2], TIME)) ||
       (!isBeforeNoun && next?.text !== "of" && !/ing$/.test(next?.text ?? ""))
     );
   if (!isBeforeNoun) return true;
@@ -354,7 +360,7 @@ function matchPhrase(words: readonly SentenceWord[], phrase: string, from: numbe
           (PRONOUN.test(words[at]!.text) || has(words[at], "Adverb", "Negative"))
         )
           at++;
-      } else if (isFirst && parts.length === 2 && ADVERB.test(part) && parts[0] !== "be")
+      } else if (isFirst && parts.length === 2 && ENCLOSING.test(part) && parts[0] !== "be")
         at += measureObject(words, at);
       // "Take a quick look"
       else if (

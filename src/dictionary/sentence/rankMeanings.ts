@@ -127,8 +127,7 @@ function weighClasses({ words, first, last }: SentencePlace): (type: string) => 
     isEnd && !before ? ALONE : {},
   ];
   // "I am writing to you", "she's writing"
-  if (before && (isBe(before) || before.forms.includes("be")) && /..ing$/.test(words[first]?.text ?? ""))
-    votes.push(GOING_ON);
+  if (before?.forms.includes("be") && /..ing$/.test(words[first]?.text ?? "")) votes.push(GOING_ON);
   if (followsLet(words, first)) votes.push(AFTER_LET);
   // "Volunteers handed out water": no clause begins with "volunteers" as a verb.
   if (!before && !isEnd && /[^s']s$/.test(words[first]?.text ?? "")) votes.push(PLURAL);

@@ -42,6 +42,11 @@ test.each([
   ["The test was harder than I had *thought*.", "think: "],
   ["We *had* a hot bowl of ramen.", "have: to eat"],
   ["He said that the *old* soldier was ill.", "old: not young"],
+  ["House prices *have* doubled.", "have: used with a verb"],
+  ["The company *plans* to cut jobs.", "plan: to decide"],
+  ["I am *writing* to thank you.", "write: to put words"],
+  ["*Volunteers* handed out water.", "volunteer: somebody"],
+  ["Let the ambulance *pass*.", "pass: to go by"],
 ])("%s is explained as “%s”", (sentence, meaning) => {
   expect(chooseMeaning(sentence)).toMatch(new RegExp(`^${meaning}`));
 });
@@ -78,6 +83,15 @@ test.each([
   ["These pants are too *long* for me.", "long"],
   ["Sales *dropped* by ten percent.", "drop"],
   ["I'm completely worn *out*.", "worn out"],
+  ["Can we *push* the meeting back to Friday?", "push back"],
+  ["They *took* a quick look at it.", "take a look"],
+  ["I told a white *lie*.", "white lie"],
+  ["*Bring* a pot of water to the boil.", "bring something to the boil"],
+  ["The machine *turns* heat into power.", "turn something into"],
+  ["Please *leave* the cat alone.", "leave alone"],
+  ["We *set* off early to beat the traffic.", "set off"],
+  ["A baby owl *fell* out of its nest.", "fall"],
+  ["He *faces* up to ten years in prison.", "face"],
 ])("%s shows “%s”", (sentence, term) => {
   expect(chooseMeaning(sentence)).toMatch(new RegExp(`^${term}: `));
 });
