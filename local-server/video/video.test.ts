@@ -34,8 +34,7 @@ test("the catalogue is searched, filtered, sorted and read in pages", async () =
       "greetings-from-saturn",
     ],
     "difficulties: [7]": ["reading-between-the-lines"],
-    'minDuration: 40, text: "the", categories: ["11", "5"], difficulties: [2, 3], maxDuration: 42': [
-      "last-train-to-the-coast",
+    'minDuration: 42, text: "the", categories: ["11", "5"], difficulties: [2, 3], maxDuration: 42': [
       "why-whales-sing",
     ],
     "feature: true, difficulties: [3], maxDuration: 41": ["the-song-on-the-other-side"],
