@@ -63,6 +63,7 @@ export function ChatAIHeader(props: Props) {
 function Assistant({ isOffline, width, curQuery = 0, maxQuery }: Props) {
   const { text, note } = usePalette();
   const hasRoom = width >= 440;
+  const hasLogo = width >= 380;
   const questionsLeft =
     maxQuery === undefined ? null : (
       <View testID="CHAT_QUERY_COUNT" style={styles.pill}>
@@ -73,12 +74,12 @@ function Assistant({ isOffline, width, curQuery = 0, maxQuery }: Props) {
     );
   return (
     <View style={styles.assistant}>
-      {width < 380 ? null : (
+      {hasLogo ? (
         <View style={styles.logo}>
           <Feather name="message-circle" size={18} color={paint.ink} />
         </View>
-      )}
-      <View style={styles.name}>
+      ) : null}
+      <View style={[styles.name, { alignItems: hasLogo ? "flex-start" : "center" }]}>
         <DefaultText kind="listTitle" role="heading" style={{ color: text }}>
           {aiStrings.chatName}
         </DefaultText>
@@ -114,10 +115,8 @@ const styles = StyleSheet.create({
   },
   name: { flexShrink: 1 },
   pill: {
-    alignSelf: "center",
     borderRadius: corners.full,
     paddingHorizontal: 8,
-    paddingVertical: 2,
     backgroundColor: fade(paint.full, 0.5),
   },
 });

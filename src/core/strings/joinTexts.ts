@@ -1,6 +1,4 @@
-import { DisplayLanguage } from "../enums/DisplayLanguage";
-import { getLanguage } from "./currentLanguage";
+import { getSigns } from "./getSigns";
 
 /** A list as the language of the app writes it. */
-export const joinTexts = (texts: readonly string[]): string =>
-  texts.join(getLanguage() === DisplayLanguage.ZH ? "、" : ", ");
+export const joinTexts = (texts: readonly string[]): string => texts.join(getSigns().comma);

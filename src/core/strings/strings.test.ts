@@ -1,12 +1,12 @@
 import { autorun } from "mobx";
 import { DisplayLanguage } from "../enums/DisplayLanguage";
-import { addColon } from "./addColon";
 import { countText } from "./countText";
 import { getLanguage, setLanguage } from "./currentLanguage";
 import { defineStrings } from "./defineStrings";
 import { formatDate } from "./formatDate";
 import { formatNumber } from "./formatNumber";
 import { formatString } from "./formatString";
+import { getSigns } from "./getSigns";
 import { getStrings } from "./getStrings";
 import { joinSentences } from "./joinSentences";
 import { joinTexts } from "./joinTexts";
@@ -59,7 +59,7 @@ test("only one thing is counted in the singular", () => {
 });
 
 test("texts that are put together have the signs of their language", () => {
-  const write = () => joinSentences(`${addColon("A")}${joinTexts(["b", "c"])}`, undefined, "D");
+  const write = () => joinSentences(`A${getSigns().colon}${joinTexts(["b", "c"])}`, undefined, "D");
   expect(write()).toBe("A: b, c D");
   setLanguage(DisplayLanguage.ZH);
   expect(write()).toBe("A：b、cD");

@@ -125,10 +125,10 @@ export class DictionaryPromptDelegate {
     );
   }
 
-  private showNotice(text: string, actionText = offlineStrings.show): void {
+  private showNotice(text: string): void {
     showSnackBar({
       text,
-      actionText,
+      actionText: offlineStrings.show,
       time: NOTICE_TIME,
       onAction: () => this.screen.navigatorDelegate.push(ScreenName.OFFLINE_DICTIONARY_SCREEN),
     });

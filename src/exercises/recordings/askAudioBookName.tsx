@@ -1,7 +1,7 @@
 import { type IObservableValue, runInAction } from "mobx";
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
-import { getSpace } from "@/core/strings/getSpace";
+import { getSigns } from "@/core/strings/getSigns";
 import { strings } from "@/core/strings/strings";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { TextField } from "@/ui-framework/controls/TextField";
@@ -43,7 +43,7 @@ const NameField = observer(function NameField({ name }: Pick<Naming, "name">) {
         onChangeText={(text) => runInAction(() => name.set(text))}
       />
       <DefaultText kind="note" style={{ color: note }}>
-        {strings.desc_name_file + getSpace()}
+        {strings.desc_name_file + getSigns().space}
         <DefaultText kind="note" style={[styles.place, { color }]}>
           {strings.My_recordings}
         </DefaultText>

@@ -90,3 +90,9 @@ export function getWordClassName(wordClass: string): string {
   const known = abbreviated.get(text) ?? KNOWN.find((name) => name === key);
   return known ? wordClassNames[known] : wordClass;
 }
+
+/** What a word class is stored as that was written in the display language: "noun" for "danh từ". Any other stays as it is. */
+export function readWordClassName(text: string): string {
+  const known = KNOWN.find((name) => wordClassNames[name] === text.toLowerCase());
+  return known ? known.toLowerCase().replaceAll("_", " ") : text;
+}

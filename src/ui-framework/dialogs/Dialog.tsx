@@ -2,7 +2,7 @@ import Feather from "@expo/vector-icons/Feather";
 import { observer } from "mobx-react-lite";
 import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
 import { ScreenName } from "@/core/enums/ScreenName";
-import { getSpace } from "@/core/strings/getSpace";
+import { getSigns } from "@/core/strings/getSigns";
 import { strings } from "@/core/strings/strings";
 import { Picture } from "@/core/theme/Picture";
 import { defineLightBox } from "../containers/defineScreen";
@@ -121,7 +121,7 @@ export function Dialog({
             {message}
             {dialog.messageBold ? (
               <DefaultText style={styles.bold}>
-                {(message ? getSpace() : "") + dialog.messageBold}
+                {(message ? getSigns().space : "") + dialog.messageBold}
               </DefaultText>
             ) : null}
           </DefaultText>

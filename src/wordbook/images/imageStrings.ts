@@ -2,7 +2,7 @@ import { defineStrings } from "@/core/strings/defineStrings";
 
 export const imageStrings = defineStrings({
   en: {
-    processing: "Processing images…",
+    processing: "Processing images...",
     findPictures: "Find pictures that help you remember",
     picturesFrom: "Pictures from",
     picture: "Picture {0}",

@@ -3,8 +3,8 @@ import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { ButtonSize } from "@/core/enums/ButtonSize";
-import { addColon } from "@/core/strings/addColon";
 import { formatString } from "@/core/strings/formatString";
+import { getSigns } from "@/core/strings/getSigns";
 import { strings } from "@/core/strings/strings";
 import { corners } from "@/core/theme/measures";
 import { SoundIcon } from "@/dictionary/views/SoundIcon";
@@ -114,7 +114,7 @@ const TalkFooter = observer(function TalkFooter(props: QuestionViewProps<SpeakFr
   if (!hint || conversation.messId) return null;
   return (
     <View testID="HINT" style={styles.hint}>
-      <DefaultText style={styles.text}>{addColon(strings.Hint) + hint}</DefaultText>
+      <DefaultText style={styles.text}>{strings.Hint + getSigns().colon + hint}</DefaultText>
     </View>
   );
 });

@@ -3,7 +3,7 @@ import { StyleSheet } from "react-native";
 import { config } from "@/core/config/config";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { Theme } from "@/core/enums/Theme";
-import { addColon } from "@/core/strings/addColon";
+import { getSigns } from "@/core/strings/getSigns";
 import { strings } from "@/core/strings/strings";
 import { createGameSpeaker } from "@/exercises/play/GameSpeaker";
 import { gameViewStrings } from "@/exercises/stage/gameViewStrings";
@@ -35,7 +35,7 @@ const AtomQuestion = observer(function AtomQuestion({ question }: { question: Ob
         {showGaps(textWithUnderscores.slice(start + blank.length))}
       </DefaultText>
       <DefaultText style={styles.hint}>
-        <DefaultText style={[styles.hint, styles.bold]}>{addColon(strings.Hint)}</DefaultText>
+        <DefaultText style={[styles.hint, styles.bold]}>{strings.Hint + getSigns().colon}</DefaultText>
         {hint}
       </DefaultText>
     </>

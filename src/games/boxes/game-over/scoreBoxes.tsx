@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { ScreenName } from "@/core/enums/ScreenName";
-import { addColon } from "@/core/strings/addColon";
+import { getSigns } from "@/core/strings/getSigns";
 import { defineLightBox } from "@/ui-framework/containers/defineScreen";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { isLowScreen } from "@/ui-framework/styles/isLowScreen";
@@ -59,7 +59,7 @@ const defineScoreBox = <Name extends keyof typeof testIDs>(name: Name) =>
               <Score score={score} />
               {correctCount === undefined ? null : (
                 <DefaultText style={[styles.text, { color: secondaryText }]}>
-                  {addColon(boxStrings.words) + correctCount}
+                  {boxStrings.words + getSigns().colon + correctCount}
                 </DefaultText>
               )}
             </View>

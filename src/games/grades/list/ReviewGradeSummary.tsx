@@ -2,8 +2,8 @@ import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
 import { Grade } from "@/core/enums/Grade";
-import { addColon } from "@/core/strings/addColon";
 import { formatString } from "@/core/strings/formatString";
+import { getSigns } from "@/core/strings/getSigns";
 import { strings } from "@/core/strings/strings";
 import { corners } from "@/core/theme/measures";
 import type { ObservableGradeListState } from "@/exercises/play/ObservableGradeListState";
@@ -56,7 +56,7 @@ export const ReviewGradeSummary = observer(function ReviewGradeSummary({
           {formatString(gradeStrings.knownWell, correctPercentage)}
         </DefaultText>
         <DefaultText kind="listTitle" style={{ color: text }}>
-          {addColon(strings.Grade) + (total ?? "N/A")}
+          {strings.Grade + getSigns().colon + (total ?? "N/A")}
         </DefaultText>
       </View>
     </View>

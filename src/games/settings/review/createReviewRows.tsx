@@ -1,8 +1,7 @@
 import { ReviewPriority } from "@/core/enums/ReviewPriority";
 import type { ReviewStrategy } from "@/core/enums/ReviewStrategy";
-import { addColon } from "@/core/strings/addColon";
 import { formatString } from "@/core/strings/formatString";
-import { getSpace } from "@/core/strings/getSpace";
+import { getSigns } from "@/core/strings/getSigns";
 import { joinSentences } from "@/core/strings/joinSentences";
 import { joinTexts } from "@/core/strings/joinTexts";
 import { strings } from "@/core/strings/strings";
@@ -15,10 +14,11 @@ import { describeStrategy, strategyNames } from "./describeStrategy";
 
 /** Which terms come first, and whom that suits. */
 function describePriority(priority: ReviewPriority): NotePart[] {
+  const { colon } = getSigns();
   switch (priority) {
     case ReviewPriority.DUE_TERMS_FIRST:
       return [
-        { bold: addColon(strings.Due_terms_first) },
+        { bold: strings.Due_terms_first + colon },
         joinSentences(
           strings.review_priority_desc_DUE_TERMS_FIRST,
           strings.review_priority_desc_NEW_TERMS_FIRST_Tip,
@@ -26,7 +26,7 @@ function describePriority(priority: ReviewPriority): NotePart[] {
       ];
     case ReviewPriority.NEW_TERMS_FIRST:
       return [
-        { bold: addColon(strings.New_terms_first) },
+        { bold: strings.New_terms_first + colon },
         joinSentences(
           strings.review_priority_desc_NEW_TERMS_FIRST,
           strings.review_priority_desc_NEW_TERMS_FIRST_Tip,
@@ -34,7 +34,7 @@ function describePriority(priority: ReviewPriority): NotePart[] {
       ];
     case ReviewPriority.NO_PRIORITY:
       return [
-        { bold: addColon(strings.No_priority) },
+        { bold: strings.No_priority + colon },
         joinSentences(strings.review_priority_desc_NO_PRIORITY, strings.review_priority_desc_NO_PRIORITY_Tip),
       ];
     default:
@@ -74,7 +74,7 @@ export function createReviewRows({
     link: strings.Press_here,
     onPress: () => screenDelegate.showIntervalsLightBox(initialInterval),
   };
-  const space = getSpace();
+  const { space } = getSigns();
   const interval: GameSettingRow<{ initialInterval: number }> = {
     field: "initialInterval",
     testID: "INITIAL_INTERVAL_BTN",

@@ -1,7 +1,6 @@
 import { ReviewStrategy } from "@/core/enums/ReviewStrategy";
-import { addColon } from "@/core/strings/addColon";
 import { formatString } from "@/core/strings/formatString";
-import { getSpace } from "@/core/strings/getSpace";
+import { getSigns } from "@/core/strings/getSigns";
 import { strings } from "@/core/strings/strings";
 import type { NotePart } from "../form/SettingNote";
 
@@ -29,25 +28,26 @@ const turns: Levels = [
 /** A line for each range of levels. */
 const listLevels = (ranges: Levels): string =>
   ranges
-    .map(([levels, side]) => `\n- ${addColon(formatString(strings.Level, levels))}${strings[side]}`)
+    .map(([levels, side]) => `\n- ${formatString(strings.Level, levels) + getSigns().colon}${strings[side]}`)
     .join("");
 
 /** Which side of a card is asked, and at which levels. */
 export function describeStrategy(strategy: ReviewStrategy): NotePart[] {
+  const { colon, space } = getSigns();
   switch (strategy) {
     case ReviewStrategy.FORWARD:
-      return [{ bold: addColon(strings.Forward) }, strings.review_strategy_desc_FORWARD];
+      return [{ bold: strings.Forward + colon }, strings.review_strategy_desc_FORWARD];
     case ReviewStrategy.REVERSED:
-      return [{ bold: addColon(strings.Reversed) }, strings.review_strategy_desc_REVERSED];
+      return [{ bold: strings.Reversed + colon }, strings.review_strategy_desc_REVERSED];
     case ReviewStrategy.HALF_AND_HALF:
       return [
-        { bold: strings.Half_and_half + getSpace() },
+        { bold: strings.Half_and_half + space },
         strings.review_strategy_desc_HALF_AND_HALF,
         listLevels(halves),
       ];
     case ReviewStrategy.ALTERNATING:
       return [
-        { bold: addColon(strings.Alternating) },
+        { bold: strings.Alternating + colon },
         strings.review_strategy_desc_HALF_ALTERNATING,
         listLevels(turns),
       ];

@@ -129,7 +129,6 @@ export const LibraryScreenContainer = definePublicSearch({
   wordForm: "phrases",
   translationEditor: "fields",
   getTexts: () => ({
-    placeholder: publicStrings.libraryExamples,
     hint: strings.search_desc,
     setsTab: strings.Categories,
   }),
@@ -144,7 +143,6 @@ export const DiscoverScreenContainer = definePublicSearch({
   wordForm: "entries",
   translationEditor: "text",
   getTexts: () => ({
-    placeholder: publicStrings.discoverExamples,
     hint: publicStrings.discoverHint,
     setsTab: publicStrings.categories,
   }),

@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
+import { getSigns } from "@/core/strings/getSigns";
 import { strings } from "@/core/strings/strings";
 import { getListMargin } from "@/core/theme/measures";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
@@ -16,7 +17,6 @@ import {
 } from "./LibraryScreenDelegate";
 
 export interface SearchTexts {
-  placeholder: string;
   /** What leads to the two examples. */
   hint: string;
   setsTab: string;
@@ -61,7 +61,7 @@ export const SearchHeader = observer(function SearchHeader(props: Props) {
         ref={ref}
         testID="SEARCH_INPUT"
         label={publicStrings.searchHint}
-        placeholder={texts.placeholder}
+        placeholder={publicStrings.examples}
         value={searchInput}
         onChangeText={screenDelegate.onChangeInput}
         onSubmitEditing={screenDelegate.onSubmitEditing}
@@ -82,7 +82,7 @@ export const SearchHeader = observer(function SearchHeader(props: Props) {
           {renderExample(strings.cat, "cat")}
           {` ${strings.or} `}
           {renderExample(strings.animals, "animals")}
-          {publicStrings.fullStop}
+          {getSigns().fullStop}
         </DefaultText>
       ) : (
         <TextTabs

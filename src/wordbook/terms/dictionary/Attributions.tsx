@@ -1,4 +1,4 @@
-import { joinTexts } from "@/core/strings/joinTexts";
+import { getSigns } from "@/core/strings/getSigns";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import type { ShowLink } from "@/ui-framework/links/createShowLink";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
@@ -28,8 +28,7 @@ export function Attributions({ kind, start, attributions, showLink }: Props) {
   );
   const separate = (index: number) => {
     if (index === 0) return start;
-    // Two empty texts leave the comma of the language.
-    return index === attributions.length - 1 ? termStrings.and : joinTexts(["", ""]);
+    return index === attributions.length - 1 ? termStrings.and : getSigns().comma;
   };
   return attributions.map(({ sourceName, sourceLink, license, licenseLink }, index) => (
     <DefaultText key={sourceName} kind={kind} style={{ color: secondaryText }}>

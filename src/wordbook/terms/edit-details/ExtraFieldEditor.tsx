@@ -4,7 +4,7 @@ import { formatString } from "@/core/strings/formatString";
 import type { ExtraFieldDetail } from "@/database/extra-fields/ExtraFieldDetail";
 import type { FieldValues } from "@/database/extra-fields/fieldValues";
 import type { TermSpeaker } from "@/state/speech/TermSpeaker";
-import { getWordClassName } from "@/state/terms/getWordClassName";
+import { getWordClassName, readWordClassName } from "@/state/terms/getWordClassName";
 import { Chip } from "@/ui-framework/controls/Chip";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { FallbackImage } from "@/ui-framework/controls/FallbackImage";
@@ -124,7 +124,7 @@ function ExtraFieldRow(props: ExtraFieldRowProps) {
       value={name === "wordClass" && value !== typed ? getWordClassName(value) : value}
       onChange={(text) => {
         setTyped(text);
-        onChange(text);
+        onChange(name === "wordClass" ? readWordClassName(text) : text);
       }}
       right={remove}
     />

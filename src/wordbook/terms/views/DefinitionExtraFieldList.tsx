@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { Theme } from "@/core/enums/Theme";
-import { addColon } from "@/core/strings/addColon";
+import { getSigns } from "@/core/strings/getSigns";
 import { typography } from "@/core/theme/typography";
 import {
   DefinitionExtraFieldDetails,
@@ -61,7 +61,7 @@ export const DefinitionExtraFieldList = observer(function DefinitionExtraFieldLi
               style={[styles.line, { color: palette.text }]}
             >
               <DefaultText kind="translation" style={{ fontWeight: "600", color: palette.secondaryText }}>
-                {addColon(detail.name)}
+                {detail.name + getSigns().colon}
               </DefaultText>
               {key === "example" ? (
                 <ExampleHighLight

@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { addColon } from "@/core/strings/addColon";
+import { getSigns } from "@/core/strings/getSigns";
 import { formatPhonetics } from "@/core/text/formatPhonetics";
 import {
   VocabularyExtraFieldDetails,
@@ -72,7 +72,7 @@ export const TermCard = observer(function TermCard(props: Props) {
           value ? (
             <DefaultText key={`${key} ${value}`} kind="translation" style={{ color: palette.text }}>
               <DefaultText kind="translation" style={{ fontWeight: "600", color: palette.secondaryText }}>
-                {addColon(name)}
+                {name + getSigns().colon}
               </DefaultText>
               {isolateDirection(value)}
             </DefaultText>
