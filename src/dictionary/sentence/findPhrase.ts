@@ -135,11 +135,19 @@ const CONDITIONS: Readonly<Record<string, (around: Around) => boolean>> = {
   "as long as": ({ before }) => !isForm(before, /^(be|almost|nearly|twice|half)$/),
   // "They are quiet"
   "be quiet": ({ words, first }) => words[first]?.text === "be",
+  // "He always beats me at tennis"
+  "beats me": ({ before, next }) => !before && !next,
   // "The light is off", "she is off sick"
   "be off": ({ before, next }) => before !== undefined && isPerson(before) && next?.text !== "sick",
   // "I'm going to the market", "I'm going to work."
   "be going to": ({ words, last, next }) =>
     !startsNoun(words, last + 1) && !(next?.endsClause && /^(bed|school|sleep|work)$/.test(next.text)),
+  // "The glass broke into pieces"
+  "break into": ({ next }) => next?.text !== "pieces",
+  // "Why did the bus stop here?"
+  "bus stop": ({ words, first }) => !isForm(words[first - 2], /^do$/),
+  // "I can't help you with that"
+  "can't help": ({ next }) => !next || next.text === "it" || /ing$/.test(next.text),
   // "It can't wait any longer"
   "can't wait": ({ before, next }) =>
     (!before || isPerson(before)) && (!next || /^(to|for|until)$/.test(next.text)),
@@ -149,6 +157,8 @@ const CONDITIONS: Readonly<Record<string, (around: Around) => boolean>> = {
   "down the street": ({ before }) => !has(before, "Verb") || isForm(before, /^(be|live)$/),
   // "They face up to ten years in prison"
   "face up to": ({ next }) => !has(next, "Value"),
+  // "Cross the yellow line."
+  "cross the line": ({ first, last }) => last - first === 2,
   // "Are you done with it?"
   "do with": ({ words, first }) =>
     words[first]?.text !== "done" || words.slice(0, first).some((word) => isForm(word, /^have$/)),
@@ -169,6 +179,8 @@ const CONDITIONS: Readonly<Record<string, (around: Around) => boolean>> = {
   "if only": ({ before }) => !before,
   // "Put the noodles in hot water"
   "in hot water": ({ before }) => isForm(before, /^(be|get|land)$/),
+  // "At the top, in the end of the string"
+  "in the end": ({ next }) => next?.text !== "of",
   // "An error in line five"
   "in line": ({ next }) => !has(next, "Value"),
   // "The oldest school in the country"
@@ -185,6 +197,13 @@ const CONDITIONS: Readonly<Record<string, (around: Around) => boolean>> = {
   // "A path leads up to the temple"
   "lead up to": ({ before }) =>
     !isForm(before, /^(path|road|street|step|stair|trail|track|way|lane|drive|door)$/),
+  // "He lay in front of the door"
+  "lie in": ({ next }) => next?.text !== "front",
+  // "She looked into the room", "out of the window", "over there"
+  "look into": ({ behind }) =>
+    !behind.some((word) => isForm(word, /^(eye|face|mirror|window)$/)) && !isPlace(...behind),
+  "look out": ({ next }) => next?.text !== "of",
+  "look over": ({ next }) => next?.text !== "there",
   // "Too long for my legs"
   "long for": ({ words, first }) => has(words[first], "Verb"),
   // "That makes it easy"
@@ -202,19 +221,23 @@ const CONDITIONS: Readonly<Record<string, (around: Around) => boolean>> = {
   // "It is wrong by only one day", "it was one day late"
   "one day": ({ before, next }) =>
     !/^(about|after|also|at|by|every|for|in|just|only|over|than|within)$/.test(before?.text ?? "") &&
-    !/^(a|ago|early|late|off|only|per)$/.test(next?.text ?? "") &&
+    !/^(a|ago|early|is|late|off|only|per|was)$/.test(next?.text ?? "") &&
     !isForm(before, /^(be|have|last|need|spend|take)$/),
   "run for": ({ behind }) =>
     behind.some((word) =>
       isForm(word, /^(office|president|mayor|governor|parliament|election|senate|presidency|reelection)$/),
     ),
   "run out of": ({ behind }) => !isPlace(...behind),
+  // "They ran down to the beach"
+  "run down": ({ next }) => next?.text !== "to",
   // "We set off the next day"
   "set off": ({ words, last, behind }) =>
     !startsNoun(words, last + 1) ||
     behind.some((word) => isForm(word, /^(alarm|bomb|firework|explosion|rocket)$/)),
   // "He slipped on the ice"
   "slip on": ({ behind }) => behind.some((word) => isForm(word, CLOTHES)),
+  // "Some days I stay at home"
+  "some day": ({ words, last }) => words[last]?.text === "day",
   // "Small changes can help"
   "small change": ({ words, last }) => words[last]?.text === "change",
   // "Did I do something wrong?"
@@ -252,6 +275,8 @@ const CONDITIONS: Readonly<Record<string, (around: Around) => boolean>> = {
   // "He works on a ship"
   "work on": ({ behind }) =>
     !behind.some((word) => isPlace(word) || isForm(word, /^(computer|laptop|ship|boat|rig|platform|land)$/)),
+  // "You're welcome to stay"
+  "you're welcome": ({ next }) => !next,
 };
 
 /** Whether the phrase keeps its meaning with what stands around it. */
@@ -382,6 +407,8 @@ function fits(word: SentenceWord | undefined, part: string): boolean {
   if (REFLEXIVE.test(part)) return REFLEXIVE.test(word.text);
   if (part === "a" || part === "an") return word.text === "a" || word.text === "an";
   if (part === "have" && word.text === "'s") return false;
+  // "The plan is backed by the mayor" is not "be back".
+  if (PARTICLE.test(part)) return word.text === part;
   if (part !== part.toLowerCase()) return word.isCapital && word.forms.includes(part.toLowerCase());
   return word.forms.includes(part);
 }

@@ -36,13 +36,12 @@ export function spellOut(word: string): string[] {
   return [CUT_VERBS[verb] ?? verb, FULL_FORMS[end] ?? end];
 }
 
-/** They only look like forms of "it", "hi" and "thi". */
-const UNCHANGED = /^(its|his|this)$/;
+/** "His" and "her" only look like forms of "hi" and "he", "used" like one of "us". */
+const NO_BASE = /^(he|her|hi|it|my|our|she|thi|they|us|we|you|your)$/;
 
 function getForms(text: string, isPossessive: boolean, tags: readonly string[]): readonly string[] {
-  if (UNCHANGED.test(text)) return [text];
   if (text === "would") return [text, "had", "have"];
-  if (text !== "'s") return [text, ...getPossibleBases(text)];
+  if (text !== "'s") return [text, ...getPossibleBases(text).filter((base) => !NO_BASE.test(base))];
   if (isPossessive) return [text];
   // "That's just talk" can't be "has"; "she's just left" can.
   return tags.includes("Copula") ? [text, "is", "be"] : [text, "is", "be", "has", "have"];

@@ -92,6 +92,10 @@ test.each([
   ["We *set* off early to beat the traffic.", "set off"],
   ["A baby owl *fell* out of its nest.", "fall"],
   ["He *faces* up to ten years in prison.", "face"],
+  ["She *looked* into the room.", "look"],
+  ["The police *looked* into the case.", "look into"],
+  ["He always *beats* me at tennis.", "beat"],
+  ["Why did the *bus* stop here?", "bus"],
 ])("%s shows “%s”", (sentence, term) => {
   expect(chooseMeaning(sentence)).toMatch(new RegExp(`^${term}: `));
 });
