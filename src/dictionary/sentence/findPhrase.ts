@@ -147,7 +147,7 @@ const CONDITIONS: Readonly<Record<string, (around: Around) => boolean>> = {
   // "Why did the bus stop here?"
   "bus stop": ({ words, first }) => !isForm(words[first - 2], /^do$/),
   // "I can't help you with that"
-  "can't help": ({ next }) => !next || next.text === "it" || /ing$/.test(next.text),
+  "can't help": ({ next }) => !next || /^(it|but)$|ing$/.test(next.text),
   // "It can't wait any longer"
   "can't wait": ({ before, next }) =>
     (!before || isPerson(before)) && (!next || /^(to|for|until)$/.test(next.text)),
@@ -167,7 +167,7 @@ const CONDITIONS: Readonly<Record<string, (around: Around) => boolean>> = {
   // "He fell out of bed"
   "fall out": ({ next }) => next?.text !== "of",
   // "Get it yourself", "go up and get it"
-  "get it": ({ before, next }) => !next && !/^(and|to|i'll|will)$/.test(before?.text ?? ""),
+  "get it": ({ before, next }) => !next && !/^(and|to|will)$/.test(before?.text ?? ""),
   // "He gave her a ring"
   "give someone a ring": ({ words, first }) => words[first]?.text === "give",
   // "The plan doesn't go far enough"
@@ -179,7 +179,7 @@ const CONDITIONS: Readonly<Record<string, (around: Around) => boolean>> = {
   "if only": ({ before }) => !before,
   // "Put the noodles in hot water"
   "in hot water": ({ before }) => isForm(before, /^(be|get|land)$/),
-  // "At the top, in the end of the string"
+  // "There's a knot in the end of the string"
   "in the end": ({ next }) => next?.text !== "of",
   // "An error in line five"
   "in line": ({ next }) => !has(next, "Value"),
@@ -201,7 +201,11 @@ const CONDITIONS: Readonly<Record<string, (around: Around) => boolean>> = {
   "lie in": ({ next }) => next?.text !== "front",
   // "She looked into the room", "out of the window", "over there"
   "look into": ({ behind }) =>
-    !behind.some((word) => isForm(word, /^(eye|face|mirror|window)$/)) && !isPlace(...behind),
+    !behind.some(
+      (word, index) =>
+        // "She looked into a bank robbery"
+        (isPlace(word) && !isNoun(behind[index + 1])) || isForm(word, /^(eye|face|mirror|window)$/),
+    ),
   "look out": ({ next }) => next?.text !== "of",
   "look over": ({ next }) => next?.text !== "there",
   // "Too long for my legs"
@@ -396,6 +400,8 @@ function matchPhrase(words: readonly SentenceWord[], phrase: string, from: numbe
         at++;
       if (!fits(words[at], part)) return undefined;
     }
+    // "The plan is backed by the mayor" is not "be back", but "backed up" is "back up".
+    if (index > 0 && PARTICLE.test(part) && words[at]?.text !== part) return undefined;
     places.push(at++);
   }
   return places;
@@ -407,8 +413,6 @@ function fits(word: SentenceWord | undefined, part: string): boolean {
   if (REFLEXIVE.test(part)) return REFLEXIVE.test(word.text);
   if (part === "a" || part === "an") return word.text === "a" || word.text === "an";
   if (part === "have" && word.text === "'s") return false;
-  // "The plan is backed by the mayor" is not "be back".
-  if (PARTICLE.test(part)) return word.text === part;
   if (part !== part.toLowerCase()) return word.isCapital && word.forms.includes(part.toLowerCase());
   return word.forms.includes(part);
 }

@@ -93,7 +93,9 @@ test.each([
   ["A baby owl *fell* out of its nest.", "fall"],
   ["He *faces* up to ten years in prison.", "face"],
   ["She *looked* into the room.", "look"],
-  ["The police *looked* into the case.", "look into"],
+  ["The police *looked* into a bank robbery.", "look into"],
+  ["She *backed* up her files.", "back up"],
+  ["The plan is *backed* by the mayor.", "back"],
   ["He always *beats* me at tennis.", "beat"],
   ["Why did the *bus* stop here?", "bus"],
 ])("%s shows “%s”", (sentence, term) => {

@@ -44,7 +44,10 @@ export class VoiceDelegate {
     const languageCode = this.setStore.currentSet?.learningLanguageCode ?? "en";
     const names = voiceNames.get(languageCode);
     if (!askedLanguages.has(languageCode))
-      loadVoices(languageCode).catch((failure) => reportFailure(failure, "Voices"));
+      loadVoices(languageCode).catch((failure) => {
+        reportFailure(failure, "Voices");
+        runInAction(() => voiceNames.set(languageCode, new Map()));
+      });
     return names ? (names.get(voice) ?? strings.Automatic) : "";
   }
 
